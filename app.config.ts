@@ -1,0 +1,33 @@
+import { existsSync } from 'node:fs';
+import type { ExpoConfig } from 'expo/config';
+
+const sounds = ['pembayaran_berhasil', 'top_up_berhasil', 'transfer_berhasil'];
+
+const config: ExpoConfig = {
+  name: 'Tarvo Team',
+  slug: 'tarvo-team',
+  version: '11.6.0',
+  platforms: ['android', 'web'],
+  orientation: 'portrait',
+  icon: './src/assets/image/icon.png',
+  android: {
+    package: 'com.tarvo.team',
+    adaptiveIcon: { foregroundImage: './src/assets/image/icon-foreground.png', backgroundColor: '#E42E2B' },
+    // Push messaging needs the deployment's own; everything else builds and runs without.
+    googleServicesFile: existsSync('google-services.json') ? './google-services.json' : undefined,
+  },
+  web: { favicon: './src/assets/image/logo.png' },
+  plugins: [
+    'expo-font',
+    'expo-sharing',
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
+    ['expo-camera', { recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-notifications', { sounds: sounds.map((name) => `./src/assets/sound/${name}.wav`) }],
+    ['expo-splash-screen', { image: './src/assets/image/logo.png', imageWidth: 120, backgroundColor: '#1b1411' }],
+    // The sites' own networks speak plain HTTP.
+    ['expo-build-properties', { android: { usesCleartextTraffic: true } }],
+  ],
+};
+
+export default config;

@@ -1,0 +1,46 @@
+import { test as base, type Page } from '@playwright/test';
+import type { phone } from '@/platform/phone';
+import { people } from '../sandbox/people.ts';
+import { startSandbox } from '../sandbox/server.ts';
+import { tokenOf } from '../sandbox/site.ts';
+
+export { expect } from '@playwright/test';
+
+type Fixtures = {
+  /** The practice site's servers, in the test's own process and with fresh data. */
+  sandbox: Awaited<ReturnType<typeof startSandbox>>;
+  /** Opens the application, as somebody who has signed in before when an employee number is given. */
+  open: (options?: { nrp?: string; phone?: object }) => Promise<void>;
+};
+
+export const test = base.extend<Fixtures>({
+  sandbox: async ({ page }, use) => {
+    const now = new Date('2026-03-02T05:30:00+07:00');
+    const sandbox = await startSandbox(0, () => new Date(now));
+    await page.clock.setFixedTime(now); // one clock for both, or today's check-in is not today's
+    await use(sandbox);
+    sandbox.stop();
+  },
+  open: async ({ page, sandbox }, use) => {
+    await use(async ({ nrp, phone } = {}) => {
+      const person = people.find((someone) => someone.nrp === nrp);
+      const stored = person && {
+        userToken: tokenOf(person),
+        deviceId: 'practice-phone',
+        siteId: '18',
+        isPublicNetwork: 'true',
+      };
+      await page.addInitScript(
+        ([stored, phoneSettings]) => {
+          Object.assign(globalThis, { phoneSettings });
+          for (const [key, value] of Object.entries(stored ?? {})) localStorage.setItem(key, value);
+        },
+        [stored, phone] as const,
+      );
+      await page.goto(sandbox.address);
+    });
+  },
+});
+
+/** What the application has asked of the simulated phone so far. */
+export const askedOf = (page: Page): Promise<(typeof phone)['asked']> => page.evaluate('phone.asked');

@@ -1,0 +1,70 @@
+import { expect, test } from './journey.ts';
+
+const siteApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
+
+test.beforeEach(async ({ page, open, sandbox }) => {
+  await open({ nrp: '12345' });
+  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  sandbox.received.length = 0;
+});
+
+test('one refresh loads everything, one reply starting the next request', async ({ page, sandbox }) => {
+  await page.evaluate('app.getState().getOprData()');
+  await expect.poll(() => sandbox.received.length).toBe(7);
+  const calls = sandbox.received.map(
+    ({ url, body }) => `${url.replace(siteApi, '').replace(/token=.*/, 'token=')} ${body}`,
+  );
+  expect(calls.slice(0, 2)).toEqual(['/homeScreen?token= ', '/status/12345 ']);
+  expect(calls.slice(2, 5).sort()).toEqual([
+    '/actSap {"tgl1":"2026-01-01","tgl2":"2026-03-02","nrp":"12345"}',
+    '/history/12345 ',
+    'https://safety.tvo-vuk.alt/safety/sap/personal/achievement?nrp=12345&date=2026-03-02 ',
+  ]);
+  expect(calls.slice(5)).toEqual([
+    '/atrSetManualDate {"nrp":"12345","date_start":"2026-01-01","date_end":"2026-03-01"}',
+    '/atrSetManualDate {"nrp":"12345","date_start":"2026-03-01","date_end":"2026-03-01"}',
+  ]);
+  await expect.poll(() => page.evaluate('app.getState().atrMtd')).toBe(97.5);
+  expect(await page.evaluate('app.getState()')).toMatchObject({
+    oprData: { isCheckedIn: 0, lastParkingLocation: 'Parkir Utara' },
+    status: { isCheckedIn: false, unit: null, isNonOpr: null },
+    sapWtd: { tta: '4', pKritis: '0' },
+    sapYtd: { tta: 36, pKritis: 0 },
+    isLoading: false,
+  });
+});
+
+test('a failure says what the server said and ends its chain', async ({ page, sandbox }) => {
+  sandbox.reply(`GET ${siteApi}/status/12345`, (c) => c.json({ message: 'Data karyawan tidak ditemukan' }, 404));
+  await page.evaluate('app.getState().getOprData()');
+  const alert = page.getByRole('alertdialog', { name: 'Error' });
+  await expect(alert).toContainText('Data karyawan tidak ditemukan');
+  await alert.getByRole('button', { name: 'OK' }).click();
+  await expect(alert).toBeHidden();
+  expect(sandbox.received).toHaveLength(2);
+});
+
+test('a failed yearly figure still brings the attendance rates', async ({ page, sandbox }) => {
+  sandbox.reply(`POST ${siteApi}/actSap`, (c) => c.json({}));
+  await page.evaluate('app.getState().getSapYtd()');
+  await expect.poll(() => page.evaluate('app.getState().atrMtd')).toBe(97.5);
+  expect(await page.evaluate('app.getState().isLoading')).toBe(false);
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+});
+
+test('a late reply for somebody who has signed out is dropped', async ({ page, sandbox }) => {
+  let answer = () => {};
+  sandbox.reply(`POST ${siteApi}/actSap`, async (_, next) => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await next();
+  });
+  await page.evaluate('app.getState().getSapYtd()');
+  await expect.poll(() => sandbox.received.length).toBe(1);
+  await page.evaluate('app.getState().clearUserData()');
+  answer();
+  await expect.poll(() => page.evaluate('app.getState().isLoading')).toBe(false);
+  expect(await page.evaluate('app.getState().sapYtd.tta')).toBe('');
+  expect(sandbox.received).toHaveLength(1);
+});

@@ -1,0 +1,29 @@
+import { defineConfig } from '@playwright/test';
+import { findBrowser } from './tools/browser.ts';
+
+process.env.EXPO_PUBLIC_GATEWAY = '/sandbox';
+process.env.TZ = 'Asia/Jakarta';
+
+export default defineConfig({
+  outputDir: 'test-results',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  workers: '50%',
+  reporter: 'line',
+  projects: [
+    { name: 'pure', testDir: 'src' },
+    {
+      name: 'journeys',
+      testDir: 'e2e',
+      use: {
+        viewport: { width: 390, height: 844 },
+        hasTouch: true,
+        timezoneId: 'Asia/Jakarta',
+        locale: 'id-ID',
+        actionTimeout: 5000,
+        screenshot: 'only-on-failure',
+        launchOptions: { executablePath: await findBrowser() },
+      },
+    },
+  ],
+});

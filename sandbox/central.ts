@@ -1,0 +1,43 @@
+import { readFileSync } from 'node:fs';
+import { Hono } from 'hono';
+import { settings } from '../src/config/settings.ts';
+
+const { centralHost, siteHostLabels } = settings;
+const NEWEST_VERSION = '1.3.0';
+
+/** The site list as the general service keeps it: the built-in one, with the organisations that only it knows. */
+const sites = settings.sites.map(({ name, domain, local }) => {
+  const root = `https://${siteHostLabels.siteApi}.${domain}/tarvo-employee-api`;
+  return {
+    name,
+    apiUrl: { publicName: domain, public: root, local: local ?? root },
+    organizationId: `org-${name.toLowerCase()}`,
+  };
+});
+
+const domains = [
+  { feature: 'Tanda Tangan Dokumen', domain: `${centralHost}/invoice-service` },
+  { feature: 'General Service', domain: `${centralHost}/general-service` },
+  { feature: 'Chatbot Service', domain: `${centralHost}/chatbot-service` },
+];
+
+/** The central services: general and notify, and the pictures that they hold. */
+export const central = () =>
+  new Hono()
+    .basePath(`/${centralHost.replace('://', '/')}`)
+    .get('/general-service/domains', (c) => c.json({ status: 'success', data: domains }))
+    .get('/general-service/sites', (c) => c.json({ status: 'success', data: sites }))
+    .post('/notify-service/users/check-version', async (c) => {
+      const { version } = (await c.req.json()) as { version: string };
+      const action = version === NEWEST_VERSION ? 'NO_UPDATE' : 'OPTIONAL_UPDATE';
+      return c.json({
+        status: 'success',
+        message: 'Versi baru Tarvo Team tersedia.',
+        data: { action, downloadUrl: `${centralHost}/download` },
+      });
+    })
+    .post('/notify-service/users/versions', (c) => c.json({ status: 'success' }))
+    .post('/notify-service/notify', (c) => c.json({ status: 'success' }))
+    .get('/assets/vendor-logo.png', (c) =>
+      c.body(readFileSync('sandbox/assets/vendor-logo.png'), 200, { 'Content-Type': 'image/png' }),
+    );

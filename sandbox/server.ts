@@ -1,0 +1,50 @@
+import { once } from 'node:events';
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { type Handler, Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { central } from './central.ts';
+import { safetyAnalytics } from './safetyAnalytics.ts';
+import { createSite } from './site.ts';
+import { siteApi } from './siteApi.ts';
+
+export type Received = { method: string; url: string; headers: Record<string, string>; body: string };
+
+/**
+ * Plays every server that the application speaks to, and serves the application itself. A request for
+ * `https://host/path` arrives as `/sandbox/https/host/path`.
+ */
+export async function startSandbox(port = 0, now = () => new Date()) {
+  const site = createSite(now);
+  const received: Received[] = [];
+  const replies = new Map<string, Handler>();
+
+  const servers = new Hono()
+    .use(cors())
+    .use(async (c, next) => {
+      const url = c.req.url.replace(/^.*?\/sandbox\/(https?)\//, '$1://');
+      received.push({ method: c.req.method, url, headers: c.req.header(), body: await c.req.raw.clone().text() });
+      return replies.get(`${c.req.method} ${url.split('?')[0]}`)?.(c, next) ?? next();
+    })
+    .route('/', central())
+    .route('/', siteApi(site))
+    .route('/', safetyAnalytics(site));
+
+  const app = new Hono()
+    .route('/sandbox', servers)
+    .use(serveStatic({ root: 'dist/web' }))
+    .get('*', serveStatic({ path: 'dist/web/index.html' }));
+  const server = serve({ fetch: app.fetch, port, hostname: 'localhost' });
+  await once(server, 'listening');
+
+  return {
+    address: `http://localhost:${(server.address() as AddressInfo).port}`,
+    site,
+    /** Every request so far, with the address that the application meant. */
+    received,
+    /** Answers one call, such as "GET https://host/path", differently from now on. */
+    reply: (call: string, handler: Handler) => void replies.set(call, handler),
+    stop: () => server.close(),
+  };
+}

@@ -1,0 +1,28 @@
+import type { CheckInStatus } from '@/context/record';
+import { type Person, people } from './people.ts';
+
+export type Site = ReturnType<typeof createSite>;
+
+const base64url = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
+
+/** The token that signs a person in: claims as the real one has them, and no real signature. */
+export const tokenOf = ({ nrp, level }: Person) =>
+  [base64url({ alg: 'HS256', typ: 'JWT' }), base64url({ nrp, level }), 'practice'].join('.');
+
+/** The state of the practice site. All of it takes the time from `now`. */
+export function createSite(now: () => Date) {
+  const attendance = new Map<string, CheckInStatus>();
+  return {
+    now,
+    people,
+    /** The date of today, or of some days away from it, as 2026-03-02. */
+    date(daysAway = 0) {
+      const date = now();
+      date.setDate(date.getDate() + daysAway);
+      return date.toLocaleDateString('sv-SE');
+    },
+    personOf: (token: unknown) => people.find((person) => tokenOf(person) === token),
+    /** Today's check-in of each employee who has checked in. */
+    attendance,
+  };
+}

@@ -1,0 +1,117 @@
+import { Hono } from 'hono';
+import { settings } from '../src/config/settings.ts';
+import type { Site } from './site.ts';
+
+const ONLY_FOR_MEMBERS = { message: 'Sesi Anda telah berakhir. Silakan masuk kembali.' };
+
+/** Every site's own server, on the public internet and on the site's network. */
+export function siteApi(site: Site) {
+  const api = new Hono()
+    .post('/validate', async (c) => {
+      const person = site.personOf(((await c.req.json()) as { token: string }).token);
+      return person ? c.json({ data: person }) : c.json(ONLY_FOR_MEMBERS, 401);
+    })
+    .get('/homeScreen', (c) => {
+      const person = site.personOf(c.req.query('token'));
+      if (!person) return c.json(ONLY_FOR_MEMBERS, 401);
+      const status = site.attendance.get(person.nrp);
+      return c.json({
+        oprData: {
+          has_simper: person.exp_simper ? 1 : 0,
+          isCheckedIn: status ? 1 : 0,
+          isOperatingUnit: status?.hmStart && !status.hmStop ? 1 : 0,
+          history: [{ unit: 'DT4021', created_date: `${site.date(-1)} 05:48:00`, status: 'FIT' }],
+          unit: status?.unit ?? null,
+          activity: status?.activity ?? null,
+          id_hm: null,
+          hmStart: status?.hmStart ?? null,
+          hmStop: status?.hmStop ?? null,
+          lastParkingLoacation: 'Parkir Utara',
+          lastHm: 18250.4,
+          max_running: 14,
+          roster: 'A1',
+        },
+        device: { id: 'practice-device' },
+      });
+    })
+    .get('/status/:nrp', (c) => c.json(site.attendance.get(c.req.param('nrp')) ?? { isCheckedIn: false }))
+    .post('/actSap', (c) => c.json({ act_sap: safetyFigures(40) }))
+    .post('/atrSetManualDate', (c) => c.json({ show_atr: 97.5 }))
+    .get('/history/:nrp', (c) => c.json({ history: [{ tanggal: site.date(-1), masuk: '05:41', keluar: '17:36' }] }))
+    .get('/ftwFormV4/:nrp', (c) => c.json(fitToWorkForm(site)))
+    .get('/saham/:nrp', (c) =>
+      c.json({ saham: [{ nrp: c.req.param('nrp'), company: 'PT Tarvo Mitra Karya', jumlah_kepemilikan: 250 }] }),
+    )
+    .get('/dividen/:nrp', (c) =>
+      c.json({
+        dividen: [
+          {
+            nrp: c.req.param('nrp'),
+            perusahaan: 'PT Tarvo Mitra Karya',
+            nominal: 1_250_000,
+            tanggal_terima: '2025-07-15',
+            jumlah_kepemilikan: 250,
+          },
+        ],
+      }),
+    )
+    .get('/prodByHourly/:first/:second', (c) =>
+      c.json({ message: 'Produksi per jam', data: [{ time: '06.00', prod: 715, model: 'PC-2000-8' }] }),
+    )
+    .post('/checkOut', async (c) => {
+      site.attendance.delete(((await c.req.json()) as { nrp: string }).nrp);
+      return c.json({ message: 'Check out berhasil' });
+    });
+
+  const servers = new Hono();
+  for (const { domain, local } of settings.sites)
+    for (const root of [`https://${settings.siteHostLabels.siteApi}.${domain}/tarvo-employee-api`, local])
+      if (root) servers.route(`/${root.replace('://', '/')}/api/cico`, api);
+  return servers;
+}
+
+/** Safety achievement so far, of plans that add up to `plan` reports of each common kind. */
+export const safetyFigures = (plan: number) => ({
+  tta_act: Math.round(plan * 0.9),
+  tta_plan: plan,
+  kta_act: plan,
+  kta_plan: plan,
+  wakeUpCall_act: Math.round(plan * 0.4),
+  wakeUpCall_plan: Math.round(plan / 2),
+  safetyMeeting_act: Math.round(plan / 4),
+  safetyMeeting_plan: Math.round(plan / 4),
+  pekerjaanKritis_act: 0,
+  pekerjaanKritis_plan: 0,
+  observasi_act: Math.round(plan / 8),
+  observasi_plan: Math.round(plan / 4),
+  cnc_act: 0,
+  cnc_plan: 0,
+  inspeksi_act: Math.round(plan / 4),
+  inspeksi_plan: Math.round(plan / 4),
+  saya_peduli: plan,
+  jml_hari: plan + 2,
+});
+
+const fitToWorkForm = (site: Site) => ({
+  dialog: [
+    { question: 'Apakah Anda dalam kondisi sehat untuk bekerja?' },
+    { question: 'Apakah Anda sedang dalam pengaruh obat yang menyebabkan kantuk?' },
+  ],
+  lokasi: [
+    { id: 1, lokasi: 'Mess Karyawan' },
+    { id: 2, lokasi: 'Rumah' },
+  ],
+  opsi_jam: [4, 5, 6, 7, 8].map((hours) => ({ value: hours, text: `${hours} jam` })),
+  kesehatan: [
+    { value: 1, text: 'Sehat' },
+    { value: 2, text: 'Kurang sehat' },
+  ],
+  obat: [
+    { value: 0, text: 'Tidak' },
+    { value: 1, text: 'Ya' },
+  ],
+  jenis_obat: [{ text: 'Paracetamol' }, { text: 'Obat flu' }],
+  h_min_dua: { durasi_tidur: '7 jam', tanggal: site.date(-2) },
+  h_min_satu: { durasi_tidur: '6 jam', tanggal: site.date(-1) },
+  pesan3: 'Saya menyatakan bahwa data yang saya isi adalah benar.',
+});

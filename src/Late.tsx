@@ -1,0 +1,4 @@
+import { Text } from 'react-native';
+export default function Late() {
+  return <Text>late-marker-xyz</Text>;
+}

@@ -1,0 +1,65 @@
+import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type AlertButton, closeAlert, useAlerts } from '@/platform/alerts';
+import { colors } from '@/theme/colors';
+
+/** Shows the oldest open alert, above everything: of all open modals, the one mounted last lies on top. */
+export function AlertHost() {
+  const alert = useAlerts((alerts) => alerts[0]);
+  if (!alert) return null;
+
+  const { title, text, buttons, cancelable } = alert;
+  const dismiss = () => {
+    if (cancelable) closeAlert(alert);
+  };
+  const isStacked = buttons.length > 2 || buttons.some((button) => button.text.length > 16);
+  return (
+    <Modal transparent animationType="fade" statusBarTranslucent navigationBarTranslucent onRequestClose={dismiss}>
+      <View style={styles.screen}>
+        <Pressable aria-hidden tabIndex={-1} style={styles.backdrop} onPress={dismiss} />
+        <View role="alertdialog" aria-modal aria-label={title} style={styles.card}>
+          <Text style={styles.title}>{title}</Text>
+          {text ? (
+            <ScrollView style={styles.scroll}>
+              <Text style={styles.text}>{text}</Text>
+            </ScrollView>
+          ) : null}
+          <View style={[styles.buttons, isStacked && styles.stacked]}>
+            {buttons.map((button) => (
+              <Choice key={button.text} button={button} onPress={() => closeAlert(alert, button)} />
+            ))}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const Choice = ({ button: { text, style }, onPress }: { button: AlertButton; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+    <Text style={[styles.label, style === 'cancel' && styles.cancel]}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 28 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000080' },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    maxHeight: '90%',
+    paddingTop: 22,
+    paddingBottom: 10,
+    borderRadius: 16,
+    backgroundColor: '#fff',
+    boxShadow: '0 12px 32px #00000040',
+  },
+  title: { paddingHorizontal: 24, fontSize: 18, lineHeight: 24, fontWeight: '700', color: '#111827' },
+  scroll: { flexGrow: 0, marginTop: 8 },
+  text: { paddingHorizontal: 24, fontSize: 15, lineHeight: 22, color: '#4b5563' },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, marginTop: 14, paddingHorizontal: 12 },
+  stacked: { flexDirection: 'column', alignItems: 'flex-end' },
+  button: { minWidth: 64, minHeight: 48, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 10 },
+  pressed: { backgroundColor: '#0000000f' },
+  label: { fontSize: 15, fontWeight: '700', textAlign: 'center', color: colors.primary },
+  cancel: { color: '#4b5563' },
+});

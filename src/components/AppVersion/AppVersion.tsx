@@ -1,0 +1,106 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
+import { throughGateway } from '@/config/gateway';
+import { settings } from '@/config/settings';
+import { appStore } from '@/context';
+import { alert } from '@/platform/alerts';
+import { haptics } from '@/platform/haptics';
+import { failureText } from '@/utils/failure';
+import { exportToPublicFolder, logAppStateSnapshot, logStorageSnapshot } from '@/utils/Logger';
+
+type Props = { version: string; systemVersion: string; textColor?: string };
+
+const TAPS = 7;
+const VERSION_PAUSE = 2000;
+const LOGO_PAUSE = 3000;
+const REVEAL_TIME = 3000;
+
+async function exportLog() {
+  try {
+    await logAppStateSnapshot(appStore.getState());
+    await logStorageSnapshot();
+    const { folderName } = await exportToPublicFolder();
+    alert('Log Exported', `Log file saved. Check ${folderName}`);
+  } catch (failure) {
+    alert('Export Failed', failureText(failure, 'Unknown error'));
+  }
+}
+
+/** Counts taps that follow each other without a long pause; the seventh calls back. */
+function useSevenTaps(pause: number, onSeventh: () => void) {
+  const count = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return () => {
+    clearTimeout(timer.current);
+    count.current += 1;
+    if (count.current === TAPS) {
+      count.current = 0;
+      onSeventh();
+    } else
+      timer.current = setTimeout(() => {
+        count.current = 0;
+      }, pause);
+  };
+}
+
+/**
+ * The application's name and version. For the support: seven quick taps on the version reveal the system's version, on
+ * the logo they export the diagnostic log.
+ */
+export function AppVersion({ version, systemVersion, textColor = '#6B7280' }: Props) {
+  const [revealed, setRevealed] = useState(false);
+  const opacity = useSharedValue(1);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  function show(isRevealed: boolean) {
+    haptics.play('notificationSuccess');
+    opacity.set(withSequence(withTiming(0, { duration: 150 }), withTiming(1, { duration: 150 })));
+    setRevealed(isRevealed);
+  }
+  const showLatest = useRef(show);
+  showLatest.current = show;
+  useEffect(() => {
+    if (!revealed) return;
+    const timer = setTimeout(() => showLatest.current(false), REVEAL_TIME);
+    return () => clearTimeout(timer);
+  }, [revealed]);
+
+  const tapVersion = useSevenTaps(VERSION_PAUSE, () => show(true));
+  const tapLogo = useSevenTaps(LOGO_PAUSE, exportLog);
+  const color = { color: textColor };
+  return (
+    <View style={styles.footer}>
+      <View style={styles.row}>
+        <Text style={[styles.name, color]}>Tarvo Team </Text>
+        <Pressable hitSlop={12} onPress={() => revealed || tapVersion()}>
+          <Animated.Text style={[styles.version, color, fade]}>{revealed ? systemVersion : version}</Animated.Text>
+        </Pressable>
+      </View>
+      <Text style={[styles.poweredBy, color]}>Powered By</Text>
+      <Pressable hitSlop={12} onPress={tapLogo} style={styles.logoButton}>
+        <Image
+          source={throughGateway(settings.vendorLogo)}
+          accessibilityLabel="Brantel"
+          contentFit="contain"
+          tintColor={textColor}
+          style={styles.logo}
+        />
+      </Pressable>
+      <Text style={styles.vendor}>BRANTEL</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', marginTop: 24, marginBottom: 12 },
+  row: { flexDirection: 'row', marginBottom: 50 },
+  name: { fontSize: 11, fontWeight: '600' },
+  version: { fontFamily: 'monospace', fontSize: 11, fontWeight: '700' },
+  poweredBy: { marginBottom: 7, fontSize: 11 },
+  logoButton: { marginBottom: 8 },
+  logo: { width: 30, height: 30 },
+  vendor: { fontSize: 8, color: '#192a56' },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useApp } from '@/context';
+import { useFocusedRoute } from '@/context/navigation';
+import { ChatFabInner } from './ChatFabInner';
+import { ALLOWED_ROUTES } from './constants';
+import { DismissTarget } from './DismissTarget';
+import { useChatFabDismissed } from './dismissed';
+import { useChatFabGestures } from './useChatFabGestures';
+
+/** The floating button that opens the chat assistant, on the home tabs of a signed-in user. */
+export function ChatFab() {
+  const insets = useSafeAreaInsets();
+  const isSignedIn = useApp((app) => Boolean(app.userData.nrp));
+  const isDismissed = useChatFabDismissed();
+  const route = useFocusedRoute();
+  // Mounted even while nothing shows, so that the button comes back where it was left.
+  const { composed, fabStyle, ...targetStyles } = useChatFabGestures(insets);
+
+  if (!isSignedIn || isDismissed || !ALLOWED_ROUTES.has(route ?? '')) return null;
+  return (
+    <View style={styles.layer}>
+      <DismissTarget topOffset={insets.top + 10} {...targetStyles} />
+      <GestureDetector gesture={composed}>
+        <Animated.View accessibilityRole="button" accessibilityLabel="Chat assistant" style={[styles.button, fabStyle]}>
+          <ChatFabInner />
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  button: { position: 'absolute', width: 64, height: 64 },
+});

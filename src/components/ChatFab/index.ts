@@ -1,0 +1,1 @@
+export { ChatFab } from './ChatFab';

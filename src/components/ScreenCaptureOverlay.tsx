@@ -1,0 +1,77 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type PropsWithChildren, useEffect } from 'react';
+import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useApp } from '@/context';
+import { device } from '@/platform/device';
+import { onScreenshot } from '@/platform/screenshots';
+
+/** Calls back after each screenshot while the component is shown. */
+export function useScreenshotAware(callback: () => void) {
+  useEffect(() => onScreenshot(callback), [callback]);
+}
+
+/** The phone's details for a problem report. The next screenshot holds them, and closes the card again. */
+export function ScreenCaptureOverlay({ visible }: { visible: boolean }) {
+  const version = useApp((app) => app.app_version);
+  const systemVersion = useApp((app) => app.app_system_version);
+  if (!visible) return null;
+  return (
+    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={() => {}}>
+      <View style={styles.backdrop}>
+        <ScrollView
+          role="dialog"
+          aria-label="Informasi Perangkat"
+          style={styles.card}
+          contentContainerStyle={styles.content}
+        >
+          <Text role="heading" style={styles.title}>
+            Informasi Perangkat
+          </Text>
+          <View style={styles.divider} />
+          <Text style={styles.section}>Perangkat</Text>
+          <Row label="Brand" value={device.brand} />
+          <Row label="Model" value={device.model} />
+          <Row label={device.systemName} value={device.systemVersion} />
+          {device.apiLevel !== undefined && <Row label="API Level" value={String(device.apiLevel)} />}
+          <View style={styles.divider} />
+          <Text style={styles.section}>Aplikasi</Text>
+          <Row label="App Version" value={`v${version || '-'}`} />
+          <Row label="System Version" value={`v${systemVersion || '-'}`} />
+          <View style={styles.divider} />
+          <MaterialCommunityIcons name="cellphone-screenshot" size={30} color="#576574" style={styles.icon} />
+          <Text style={styles.instruction}>
+            <Bold>Lakukan screenshot lagi</Bold> untuk melakukan tangkapan layar detail informasi berikut, lalu{' '}
+            <Bold>bagikan</Bold> juga gambar informasi ini untuk <Bold>pelaporan masalah</Bold>.
+          </Text>
+          <Text style={styles.instruction}>
+            Setelah dilakukan <Bold>screenshot lagi</Bold>, layar ini akan <Bold>tertutup secara otomatis</Bold>.
+          </Text>
+        </ScrollView>
+      </View>
+    </Modal>
+  );
+}
+
+const Row = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.value}>{value}</Text>
+  </View>
+);
+
+const Bold = ({ children }: PropsWithChildren) => <Text style={styles.bold}>{children}</Text>;
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'center', padding: 32, backgroundColor: 'rgba(0,0,0,0.55)' },
+  card: { flexGrow: 0, borderRadius: 16, backgroundColor: '#fff', boxShadow: '0 4px 8px #00000033' },
+  content: { paddingVertical: 20, paddingHorizontal: 24 },
+  title: { fontSize: 16, fontWeight: 'bold', letterSpacing: 0.3, textAlign: 'center', color: '#E42E2B' },
+  divider: { height: 1, marginVertical: 10, backgroundColor: '#ecf0f1' },
+  section: { fontSize: 11, fontWeight: '600', letterSpacing: 0.8, textTransform: 'uppercase', color: '#808080' },
+  row: { flexDirection: 'row', marginVertical: 4 },
+  label: { flex: 1, fontSize: 13, color: '#576574' },
+  value: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'right', color: '#1F4068' },
+  icon: { marginBottom: 10, textAlign: 'center' },
+  instruction: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: '#576574' },
+  bold: { fontWeight: 'bold', color: '#1F4068' },
+});

@@ -1,0 +1,52 @@
+/**
+ * Everything that differs between deployments. It imports nothing, so that the practice site reads the same addresses.
+ */
+export const settings = {
+  /** Central services: site and domain lists, versions, push tokens, documents, help desk, chat assistant. */
+  centralHost: 'https://central.tarvo.example',
+
+  /** Services that run at every site, each as a host under the site's own domain: "https://" + label + "." + domain. */
+  siteHostLabels: {
+    siteApi: 'employee',
+    safetyAnalytics: 'safety',
+    goodsRequests: 'rkb',
+  },
+
+  /**
+   * Serves while no site list could be fetched. The position in this list is the site's id, stored on phones: append
+   * new sites, never reorder. `local` is the site API's root on the site's own network, where it has one.
+   */
+  sites: [
+    { name: 'QRN', domain: 'tvo-qrn.alt', local: 'http://qrn.lan.example/api/tarvo-employee-api' },
+    { name: 'QO', domain: 'tvo-qo.alt', local: 'http://qo.lan.example/api/tarvo-employee-api' },
+    { name: 'LOV', domain: 'tvo-lov.alt', local: 'http://lov.lan.example/api/tarvo-employee-api' },
+    { name: 'HO', domain: 'tvo-ho.alt', local: 'http://ho.lan.example/api/tarvo-employee-api' },
+    { name: 'GWE', domain: 'tvo-gwe.alt', local: 'http://gwe.lan.example/api/tarvo-employee-api' },
+    { name: 'RUT', domain: 'tvo-rut.alt', local: 'http://rut.lan.example/api/tarvo-employee-api' },
+    { name: 'VAJ', domain: 'tvo-vaj.alt', local: 'http://vaj.lan.example/api/tarvo-employee-api' },
+    { name: 'DUV', domain: 'tvo-duv.alt', local: 'http://duv.lan.example/api/tarvo-employee-api' },
+    { name: 'NOQ', domain: 'tvo-noq.alt', local: 'http://noq.lan.example/api/tarvo-employee-api' },
+    { name: 'YEL', domain: 'tvo-yel.alt', local: 'http://yel.lan.example/api/tarvo-employee-api' },
+    { name: 'KORB', domain: 'tvo-korb.alt', local: 'http://korb.lan.example/api/tarvo-employee-api' },
+    { name: 'FUS', domain: 'tvo-fus.alt', local: 'http://fus.lan.example/api/tarvo-employee-api' },
+    { name: 'WIT', domain: 'tvo-wit.alt', local: 'http://wit.lan.example/api/tarvo-employee-api' },
+    { name: 'HAZ', domain: 'tvo-haz.alt', local: 'http://haz.lan.example/api/tarvo-employee-api' },
+    { name: 'JOM', domain: 'tvo-jom.alt', local: 'http://jom.lan.example/api/tarvo-employee-api' },
+    { name: 'PEL', domain: 'tvo-pel.alt' },
+    { name: 'ORVEL', domain: 'tvo-orvel.alt' },
+    { name: 'NAK', domain: 'tvo-nak.alt', local: 'http://nak.lan.example/api/tarvo-employee-api' },
+    { name: 'VUK', domain: 'tvo-vuk.alt', local: 'http://vuk.lan.example:8001' },
+    { name: 'TIB', domain: 'tvo-tib.alt', local: 'http://tib.lan.example/api/tarvo-employee-api' },
+    { name: 'LUR', domain: 'tvo-lur.alt', local: 'http://lur.lan.example:8001' },
+    { name: 'BOG', domain: 'tvo-bog.alt', local: 'http://bog.lan.example:8001' },
+  ],
+
+  /** Bundle identifiers that begin so are production builds. */
+  productionBundlePrefix: 'com.tarvo.team',
+
+  /** Base64 of the Curve25519 public key to which the diagnostic log is sealed. Without it no log is kept. */
+  logRecipientKey: '',
+
+  /** The vendor's logo in the version footer. */
+  vendorLogo: 'https://central.tarvo.example/assets/vendor-logo.png',
+};

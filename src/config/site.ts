@@ -1,0 +1,23 @@
+import { settings } from './settings';
+
+export type SiteRecord = {
+  name: string;
+  apiUrl: { publicName: string; public: string; local: string };
+  organizationId?: string;
+};
+
+/** The host of a service that runs at every site, for one site's public domain. */
+export const siteHost = (service: keyof typeof settings.siteHostLabels, publicName: string) =>
+  `https://${settings.siteHostLabels[service]}.${publicName}`;
+
+/** The built-in sites. Their order is the site id. */
+export const site: SiteRecord[] = settings.sites.map(({ name, domain, local }) => {
+  const root = `${siteHost('siteApi', domain)}/tarvo-employee-api`;
+  return { name, apiUrl: { publicName: domain, public: root, local: local ?? root } };
+});
+
+/** The API base of a site in the given list alone; "" without such a site. */
+export function getBaseUrl(sites: SiteRecord[] | null | undefined, siteId: number, isPublicNetwork: boolean) {
+  const root = sites?.[siteId]?.apiUrl;
+  return root ? `${isPublicNetwork ? root.public : root.local}/api/cico` : '';
+}

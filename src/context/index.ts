@@ -1,0 +1,3 @@
+export * from './AppContext';
+export type * from './record';
+export { type AppContextValue, appStore } from './store';

@@ -1,0 +1,312 @@
+import type { ReactNode } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import type { FeatureDomain } from '@/config/api';
+import type { SiteRecord } from '@/config/site';
+
+/** A family member as the server sends it. */
+export type FamilyMember = {
+  ket_hub: string;
+  nama_keluarga: string;
+  tgl_lahir: string;
+  nik_fam: string;
+  bpjskes_fam: string;
+  allianz_fam?: string;
+  asuransi: string;
+  noAsuransi: string;
+};
+
+/** The signed-in employee. The order of the fields is that of the arguments of `setUserData`. */
+export type UserData = {
+  perusahaan?: string;
+  nrp: string;
+  nama: string;
+  dept: string;
+  jabatan: string;
+  posisi: string;
+  sub_empl: string;
+  tgl_lahir: string;
+  marital_stat: string;
+  email?: string;
+  no_hp?: string;
+  npwp?: string;
+  gol_darah: string;
+  bpjs_ks?: string;
+  bpjs_tk?: string;
+  exp_mcu: string;
+  valid_simper: string | null;
+  valid_simpol: string;
+  valid_permit: string;
+  simpol: unknown;
+  keluarga: FamilyMember[];
+  masa_dinas?: string;
+};
+
+/** The user record of the token's validation, kept whole. Any field may be missing. */
+export type UserInfo = Partial<{
+  perusahaan: string;
+  nrp: string;
+  nama: string;
+  dept: string;
+  jabatan: string;
+  posisi: string;
+  empl_subgroup: string;
+  tglLahir: string;
+  maritalStatus: string;
+  email: string;
+  noHp: string;
+  npwp: string;
+  golDar: string;
+  bpjs_ks: string;
+  bpjs_tk: string;
+  exp_mcu: string;
+  exp_simper: string | null;
+  exp_simpol: string;
+  exp_permit: string;
+  simpol: unknown;
+  keluarga: FamilyMember[];
+  masa_dinas: string;
+  grade: string;
+  organizationId: string;
+  organization: { id: string };
+}>;
+
+export type OprData = {
+  has_simper: unknown;
+  isCheckedIn: number | null;
+  isOperatingUnit: number | null;
+  history: { unit: string; created_date: string; status: string }[];
+  unit: string | null;
+  activity: string | null;
+  id_hm: string | number | null;
+  hmStart: string | number | null;
+  hmStop: string | number | null;
+  lastParkingLocation: string;
+  lastHm: string | number | null;
+  max_running: number | null;
+  roster: string;
+};
+
+export type CheckInStatus = {
+  /** As the server sends it: true, 1, false, 0 or absent. */
+  isCheckedIn?: boolean | number;
+  unit: string | null;
+  roster: string | null;
+  isNonOpr: boolean | null;
+  hasLoader: unknown;
+  hasParkingLocation: unknown;
+  loader: string | null;
+  parkingLocation: string | null;
+  hmStart: string | number | null;
+  hmStop: string | number | null;
+  lastHm: string | number | null;
+  lastParkingLocation?: string | null;
+  activity: string | null;
+};
+
+/** Safety achievement, field by field with the server's key. */
+export const sapServerKeys = {
+  tta: 'tta_act',
+  ttaPlan: 'tta_plan',
+  kta: 'kta_act',
+  ktaPlan: 'kta_plan',
+  wakeUpCall: 'wakeUpCall_act',
+  wakeUpCallPlan: 'wakeUpCall_plan',
+  safeMeet: 'safetyMeeting_act',
+  safeMeetPlan: 'safetyMeeting_plan',
+  pKritis: 'pekerjaanKritis_act',
+  pKritisPlan: 'pekerjaanKritis_plan',
+  observasi: 'observasi_act',
+  observasiPlan: 'observasi_plan',
+  cnc: 'cnc_act',
+  cncPlan: 'cnc_plan',
+  inspeksi: 'inspeksi_act',
+  inspeksiPlan: 'inspeksi_plan',
+  sayaPeduli: 'saya_peduli',
+  jumHari: 'jml_hari',
+} as const;
+
+export type SapFigures = Partial<Record<keyof typeof sapServerKeys, string | number>>;
+
+export type ActivityData = { cn?: string; subActivity?: string; hmStart?: string | number };
+
+export type BannerState = {
+  visible: boolean;
+  description: string;
+  cta: { text: string; url: string };
+  backgroundColor: string;
+  foregroundColor: string;
+  showCloseIcon: boolean;
+};
+
+type Option = { value: string | number; text: string };
+type Sleep = { durasi_tidur: string; tanggal: string };
+
+/** The fit-to-work form as the server sends it. */
+export type FtwFormData = {
+  dialog: { question: string }[];
+  lokasi: { id: string | number; lokasi: string }[];
+  opsi_jam: Option[];
+  kesehatan: Option[];
+  obat: Option[];
+  jenis_obat: { text: string }[];
+  h_min_dua: Sleep;
+  h_min_satu: Sleep;
+  pesan3: string;
+};
+
+export type ShareHolding = { nrp: string; company: string; juml: string | number };
+export type DividendPayment = ShareHolding & { nominal: string | number; tgl: string };
+
+export type ProductionRow = { time: string; prod: number; model?: string };
+export type ProductionBar = { value: number; time: string; frontColor: string; topLabelComponent: () => ReactNode };
+
+export type AppRecord = {
+  allFleetHourlyProd: number;
+  prodtyOpt: ProductionRow[] | '';
+  hourlyProd: ProductionBar[] | '';
+  message: string;
+  saham: ShareHolding[];
+  dividen: DividendPayment[];
+  ftwData: FtwFormData | '';
+  ftwOk: boolean;
+  atrMtd: number | '';
+  atrYtd: number | '';
+  atr: string;
+  /** Always the one of `oprData`. */
+  id_hm: OprData['id_hm'];
+  device: { id: string | null };
+  isLoggedIn?: boolean;
+  screen: { title: string; subtitle: string | null };
+  userData: UserData;
+  userInfo: UserInfo | '';
+  employeeData: UserInfo | [];
+  oprData: OprData;
+  sapYtd: SapFigures;
+  sapMtd: SapFigures;
+  sapWtd: SapFigures;
+  activityData: ActivityData;
+  checkInHistory: unknown;
+  status: CheckInStatus;
+  siteId: number | null;
+  token: string;
+  app_version: string;
+  app_system_version: string;
+  app_module: string;
+  isLoading: boolean;
+  lastParkingLocationDialogVisible: boolean;
+  /** False or null: the site's own network. */
+  isPublicNetwork: boolean | null;
+  domains: FeatureDomain[];
+  sites: SiteRecord[];
+  formattedValidSimper: string | null;
+  formattedValidMcu: string | null;
+  oilGreaseStorage: string | null;
+  selectedCard: number | null;
+  wallpaper: ImageSourcePropType;
+  banner: BannerState;
+};
+
+export const initialOprData: OprData = {
+  has_simper: null,
+  isCheckedIn: 0,
+  isOperatingUnit: 0,
+  history: [],
+  unit: null,
+  activity: null,
+  id_hm: null,
+  hmStart: null,
+  hmStop: null,
+  lastParkingLocation: '',
+  lastHm: null,
+  max_running: null,
+  roster: '',
+};
+
+export const noStatus = {
+  unit: null,
+  roster: null,
+  isNonOpr: null,
+  hasLoader: null,
+  hasParkingLocation: null,
+  loader: null,
+  parkingLocation: null,
+  hmStart: null,
+  hmStop: null,
+  lastHm: null,
+  lastParkingLocation: null,
+  activity: null,
+};
+
+const noFigures = Object.fromEntries(Object.keys(sapServerKeys).map((field) => [field, ''])) as SapFigures;
+
+export const initialRecord: AppRecord = {
+  allFleetHourlyProd: 0,
+  prodtyOpt: '',
+  hourlyProd: '',
+  message: '',
+  saham: [],
+  dividen: [],
+  ftwData: '',
+  ftwOk: false,
+  atrMtd: '',
+  atrYtd: '',
+  atr: '',
+  id_hm: null,
+  device: { id: '' },
+  screen: { title: 'Employee', subtitle: null },
+  userData: {
+    perusahaan: '',
+    nrp: '',
+    nama: '',
+    dept: '',
+    jabatan: '',
+    posisi: '',
+    sub_empl: '',
+    tgl_lahir: '',
+    marital_stat: '',
+    email: '',
+    no_hp: '',
+    npwp: '',
+    gol_darah: '',
+    bpjs_ks: '',
+    bpjs_tk: '',
+    exp_mcu: '',
+    valid_simper: null,
+    valid_simpol: '',
+    valid_permit: '',
+    simpol: [],
+    keluarga: [],
+  },
+  userInfo: '',
+  employeeData: [],
+  oprData: initialOprData,
+  sapYtd: noFigures,
+  sapMtd: noFigures,
+  sapWtd: noFigures,
+  activityData: { cn: '', subActivity: '', hmStart: '' },
+  checkInHistory: [],
+  status: { ...noStatus, isCheckedIn: false, unit: 'TARVO05' },
+  siteId: null,
+  token: '',
+  app_version: '11.06',
+  app_system_version: '1.3.0',
+  app_module: 'Tarvo Team',
+  isLoading: false,
+  lastParkingLocationDialogVisible: false,
+  isPublicNetwork: true,
+  domains: [],
+  sites: [],
+  formattedValidSimper: null,
+  formattedValidMcu: null,
+  oilGreaseStorage: null,
+  selectedCard: null,
+  wallpaper: require('@/assets/image/wallpaper_phone.jpg'),
+  banner: {
+    visible: false,
+    description: '',
+    cta: { text: 'Update', url: '' },
+    backgroundColor: '#E42E2B',
+    foregroundColor: '#FFFFFF',
+    showCloseIcon: false,
+  },
+};

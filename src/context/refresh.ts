@@ -1,0 +1,340 @@
+import { createElement } from 'react';
+import { siteHost, site as sites } from '@/config/site';
+import { alert } from '@/platform/alerts';
+import { storage } from '@/platform/storage';
+import { http } from '@/services/http';
+import { _getStartMtd, _getStartYtd, _getTanggal } from '@/utils/date';
+import { failureText } from '@/utils/failure';
+import { path } from '@/utils/path';
+import { isRecord, listOf, type Reply, recordOf } from '@/utils/reply';
+import { ProductionLabel } from './ProductionLabel';
+import {
+  type AppRecord,
+  type CheckInStatus,
+  type DividendPayment,
+  type FtwFormData,
+  initialOprData,
+  noStatus,
+  type OprData,
+  type ProductionRow,
+  type SapFigures,
+  type ShareHolding,
+  sapServerKeys,
+  type UserData,
+} from './record';
+import type { AppContextValue, GetState, SetState } from './store';
+
+const NON_OPERATING_UNITS = ['Non Opr', 'STB', 'Training'];
+
+const today = () => _getTanggal(new Date());
+function yesterday() {
+  const date = new Date();
+  date.setDate(date.getDate() - 1);
+  return _getTanggal(date);
+}
+
+const toNumber = (value: unknown) => (value === null || value === undefined ? null : Number(value));
+
+const toSapFigures = (reply: Reply, convert: (value: unknown) => unknown) =>
+  Object.fromEntries(Object.entries(sapServerKeys).map(([field, key]) => [field, convert(reply[key])])) as SapFigures;
+
+function toStatus(reply: Reply): CheckInStatus {
+  const isCheckedIn = reply.isCheckedIn as CheckInStatus['isCheckedIn'];
+  if (!isCheckedIn) return { ...noStatus, isCheckedIn };
+  const { unit, roster, hasLoader, hasParkingLocation, loader, parkingLocation, hmStart, hmStop, lastHm, activity } =
+    reply as CheckInStatus;
+  return {
+    isCheckedIn,
+    unit,
+    roster,
+    isNonOpr: NON_OPERATING_UNITS.includes(unit ?? ''),
+    hasLoader,
+    hasParkingLocation,
+    loader,
+    parkingLocation,
+    hmStart,
+    hmStop,
+    lastHm,
+    activity,
+  };
+}
+
+function toOprData(reply: Reply): OprData {
+  const { has_simper, isCheckedIn, isOperatingUnit, history, unit, activity, id_hm, hmStart, hmStop, lastHm } =
+    reply as OprData;
+  const { max_running, roster } = reply as OprData;
+  return {
+    has_simper,
+    isCheckedIn,
+    isOperatingUnit,
+    history: Array.isArray(history) ? history : [],
+    unit,
+    activity,
+    id_hm,
+    hmStart,
+    hmStop,
+    lastParkingLocation: reply.lastParkingLoacation as string, // the server's own spelling
+    lastHm,
+    max_running,
+    roster,
+  };
+}
+
+/** An operator record with the two members that follow it. */
+const toOprChange = (oprData: OprData, deviceId: string | null): Partial<AppRecord> => ({
+  oprData: {
+    ...oprData,
+    isCheckedIn: toNumber(oprData.isCheckedIn),
+    isOperatingUnit: toNumber(oprData.isOperatingUnit),
+  },
+  id_hm: oprData.id_hm,
+  device: { id: deviceId },
+});
+
+const toBar = ({ time, prod, model }: ProductionRow) => ({
+  value: Number.parseInt(String(prod), 10),
+  time: String(time).slice(0, 2),
+  frontColor: (model === 'PC-2000-8' && prod >= 700) || (model === 'PC-1250-8R' && prod >= 450) ? '#00a8ff' : '#7f8fa6',
+  topLabelComponent: () => createElement(ProductionLabel, { prod }),
+});
+
+type Step = {
+  /** Sets the shared loading flag while the request runs. */
+  isBlocking?: boolean;
+  onFailure?: (failure: unknown) => void;
+};
+
+/**
+ * The operations that load the employee's data from the chosen site, one reply starting the next request. A chain reads
+ * throughout the record as it stood when the chain began; what it writes is merged into the newest one.
+ */
+export function refreshOperations(set: SetState, get: GetState) {
+  const isCurrent = (record: AppContextValue) => record.userData.nrp === get().userData.nrp;
+
+  /**
+   * One request of a chain: tells whether it succeeded. Once somebody else has signed in, the chain asks and writes
+   * nothing more, or the next user would see the last one's unit.
+   */
+  async function load(
+    record: AppContextValue,
+    request: () => Promise<{ data: unknown }>,
+    read: (reply: unknown) => Partial<AppRecord> | undefined,
+    { isBlocking, onFailure }: Step = {},
+  ) {
+    if (!isCurrent(record)) return false;
+    if (isBlocking) set({ isLoading: true });
+    try {
+      const { data } = await request();
+      if (isBlocking) set({ isLoading: false });
+      if (!isCurrent(record)) return false;
+      set(read(data) ?? {});
+      return true;
+    } catch (failure) {
+      if (isBlocking) set({ isLoading: false });
+      if (isCurrent(record)) onFailure?.(failure);
+      return false;
+    }
+  }
+
+  const alertError = (fallback: string) => (failure: unknown) => alert('Error', failureText(failure, fallback));
+
+  async function loadOprData(record: AppContextValue) {
+    const request = async () => {
+      const token = await storage.getItem('userToken');
+      const siteId = await storage.getItem('siteId');
+      const deviceId = await storage.getItem('deviceId');
+      const isPublicNetwork = JSON.parse((await storage.getItem('isPublicNetwork')) ?? 'null');
+      set({ device: { id: deviceId }, siteId: Number(siteId ?? 0), isPublicNetwork });
+      record.setBaseUrl(siteId ?? 0, isPublicNetwork);
+      return http.get(path`/homeScreen?token=${token ?? ''}`);
+    };
+    const read = (reply: unknown) => {
+      if (!isRecord(reply) || !isRecord(reply.oprData)) return;
+      const { id } = (reply.device ?? {}) as { id?: string };
+      return toOprChange(toOprData(reply.oprData), id ?? null);
+    };
+    if (await load(record, request, read, { onFailure: alertError('Failed to get operator data') }))
+      void loadStatus(record);
+  }
+
+  async function loadStatus(record: AppContextValue) {
+    const isLoaded = await load(
+      record,
+      () => http.get(path`/status/${record.userData.nrp}`),
+      (reply) => ({ status: toStatus(recordOf(reply)) }),
+      { onFailure: alertError('Failed to get status') },
+    );
+    if (isLoaded) loadSafetyFigures(record);
+  }
+
+  function loadSafetyFigures(record: AppContextValue) {
+    void loadSapWtd(record);
+    void loadSapYtd(record);
+    void loadCheckInHistory(record);
+  }
+
+  function loadSapWtd(record: AppContextValue) {
+    const request = async () => {
+      const site = record.sites[record.siteId ?? -1] ?? sites[record.siteId ?? -1];
+      if (!site) throw new Error('Site belum dipilih');
+      const host = siteHost('safetyAnalytics', site.apiUrl?.publicName || site.name);
+      return http.get(`${host}/safety/sap/personal/achievement`, {
+        params: { nrp: record.userData.nrp, date: today() },
+      });
+    };
+    const read = (reply: unknown) => {
+      const { act_sap } = recordOf(reply);
+      const figures = isRecord(act_sap) ? act_sap : recordOf(reply);
+      return { sapWtd: toSapFigures(figures, (value) => String(value || 0)) };
+    };
+    return load(record, request, read, { isBlocking: true });
+  }
+
+  async function loadSapYtd(record: AppContextValue) {
+    await load(
+      record,
+      () => http.post('/actSap', { tgl1: _getStartYtd(new Date()), tgl2: today(), nrp: record.userData.nrp }),
+      (reply) => ({ sapYtd: toSapFigures(recordOf(recordOf(reply).act_sap), (value) => value) }),
+      { isBlocking: true },
+    );
+    await loadAtrYtd(record);
+  }
+
+  const requestAttendance = (record: AppContextValue, start: string) =>
+    http.post('/atrSetManualDate', { nrp: record.userData.nrp, date_start: start, date_end: yesterday() });
+  const toRate = (reply: unknown) => (recordOf(reply).show_atr ?? '') as number | '';
+
+  async function loadAtrYtd(record: AppContextValue) {
+    await load(
+      record,
+      () => requestAttendance(record, _getStartYtd(new Date())),
+      (reply) => ({ atrYtd: toRate(reply) }),
+      { onFailure: alertError('Failed to get YTD data') },
+    );
+    await loadAtrMtd(record);
+  }
+
+  const loadAtrMtd = (record: AppContextValue) =>
+    load(
+      record,
+      () => requestAttendance(record, _getStartMtd(new Date())),
+      (reply) => ({ atrMtd: toRate(reply) }),
+      { onFailure: alertError('Failed to get MTD data') },
+    );
+
+  const loadCheckInHistory = (record: AppContextValue) =>
+    load(
+      record,
+      () => http.get(path`/history/${record.userData.nrp}`),
+      (checkInHistory) => ({ checkInHistory }),
+      { onFailure: alertError('Failed to update check-in history') },
+    );
+
+  async function loadFtwData(record: AppContextValue) {
+    await load(
+      record,
+      () => http.get(path`/ftwFormV4/${record.userData.nrp}`),
+      (reply) => ({ ftwData: recordOf(reply) as FtwFormData }),
+      {
+        isBlocking: true,
+        onFailure: (failure) => alert(`Terjadi kesalahan ftw: ${failureText(failure)}`),
+      },
+    );
+    await loadOprData(record);
+  }
+
+  const alertConnection = () => alert('Failed to connect to server !!');
+
+  async function loadSaham(record: AppContextValue) {
+    const read = (reply: unknown) => ({
+      saham: listOf(recordOf(reply).saham).map(
+        ({ nrp, company, jumlah_kepemilikan }) => ({ nrp, company, juml: jumlah_kepemilikan }) as ShareHolding,
+      ),
+    });
+    const request = () => http.get(path`/saham/${record.userData.nrp}`);
+    if (await load(record, request, read, { onFailure: alertConnection })) await loadDividen(record);
+  }
+
+  const loadDividen = (record: AppContextValue) =>
+    load(
+      record,
+      () => http.get(path`/dividen/${record.userData.nrp}`),
+      (reply) => ({
+        dividen: listOf(recordOf(reply).dividen).map(
+          ({ nrp, perusahaan, nominal, tanggal_terima, jumlah_kepemilikan }) =>
+            ({ nrp, company: perusahaan, nominal, tgl: tanggal_terima, juml: jumlah_kepemilikan }) as DividendPayment,
+        ),
+      }),
+      { onFailure: alertConnection },
+    );
+
+  const loadProdtyOpt = (record: AppContextValue, first: string, second: string) =>
+    load(
+      record,
+      () => http.get(path`/prodByHourly/${first}/${second}`),
+      (reply) => {
+        const { data, message } = recordOf(reply);
+        const prodtyOpt = listOf(data) as ProductionRow[];
+        return { prodtyOpt, hourlyProd: prodtyOpt.map(toBar), message: String(message ?? '') };
+      },
+      {
+        isBlocking: true,
+        onFailure: () => set({ prodtyOpt: Array.from({ length: 11 }, () => ({ time: '00.00', prod: 0 })) }),
+      },
+    );
+
+  async function sendCheckOut(record: AppContextValue) {
+    const { userData, status } = record;
+    const read = (reply: unknown) => {
+      const message = String(recordOf(reply).message ?? '');
+      alert(message, message);
+      return undefined;
+    };
+    const request = () => http.post('/checkOut', { nrp: userData.nrp, unit: status.unit });
+    if (!(await load(record, request, read, { isBlocking: true, onFailure: alertError('Failed to check out') })))
+      return;
+    void loadStatus(record);
+    void loadCheckInHistory(record);
+  }
+
+  return {
+    /** Completes when the home data has arrived; the rest of the chain goes on by itself. */
+    getOprData: () => loadOprData(get()),
+    getStatus: () => void loadStatus(get()),
+    getSapMtd: () => loadSafetyFigures(get()),
+    getSapWtd: () => void loadSapWtd(get()),
+    getSapYtd: () => void loadSapYtd(get()),
+    getAtrYtd: () => void loadAtrYtd(get()),
+    getAtrMtd: () => void loadAtrMtd(get()),
+    updateCheckInHistory: () => void loadCheckInHistory(get()),
+    getFtwData: () => void loadFtwData(get()),
+    getSaham: () => void loadSaham(get()),
+    getDividen: () => void loadDividen(get()),
+    getProdtyOpt: (first: string, second: string) => void loadProdtyOpt(get(), first, second),
+    checkOut: () => void sendCheckOut(get()),
+
+    setUserData: (userData: UserData) => set({ userData }),
+    clearUserData: () =>
+      set({
+        userData: {
+          nrp: '',
+          nama: '',
+          dept: '',
+          jabatan: '',
+          posisi: '',
+          sub_empl: '',
+          tgl_lahir: '',
+          marital_stat: '',
+          gol_darah: '',
+          exp_mcu: '',
+          valid_simpol: '',
+          valid_permit: '',
+          valid_simper: null,
+          simpol: [],
+          keluarga: [],
+        },
+      }),
+    setOprData: (oprData: OprData, deviceId: string | null) => set(toOprChange(oprData, deviceId)),
+    resetOprData: () => set({ oprData: initialOprData, id_hm: null }),
+  };
+}

@@ -1,0 +1,22 @@
+import { create } from 'zustand';
+
+export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void };
+export type Alert = { title: string; text?: string; buttons: AlertButton[]; cancelable: boolean };
+
+/** The open alerts, the oldest first. `AlertHost` shows one after the other, above everything. */
+export const useAlerts = create<Alert[]>(() => []);
+
+/** The toolkit's own alert shows nothing in a browser and at most three buttons on a phone. */
+export function alert(
+  title: string,
+  text?: string,
+  buttons: AlertButton[] = [{ text: 'OK' }],
+  { cancelable = false }: { cancelable?: boolean } = {},
+) {
+  useAlerts.setState((alerts) => [...alerts, { title, text, buttons, cancelable }], true);
+}
+
+export function closeAlert(alert: Alert, button?: AlertButton) {
+  useAlerts.setState((alerts) => alerts.filter((other) => other !== alert), true);
+  button?.onPress?.();
+}

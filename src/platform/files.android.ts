@@ -1,0 +1,63 @@
+import { throughGateway } from '@/config/gateway';
+import { device } from './device';
+import type { Files } from './types';
+
+/** Loaded at first use: the module is missing in Expo's own client, where the rest of the application still runs. */
+const blobUtil = () => (require('react-native-blob-util') as typeof import('react-native-blob-util')).default;
+
+const downloadsDir = '/storage/emulated/0/Download';
+/** Android 10 alone closes the public folder to plain paths; a copy through its media store still gets in. */
+const isClosed = (path: string) => device.apiLevel === 29 && path.startsWith(downloadsDir);
+
+async function copyToDownloads(fromPath: string, toPath: string) {
+  const name = toPath.slice(downloadsDir.length + 1);
+  const mimeType = name.endsWith('.pdf') ? 'application/pdf' : 'text/plain';
+  await blobUtil().MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType }, 'Download', fromPath);
+  await blobUtil().fs.unlink(fromPath);
+}
+const waitingRoom = (path: string) => `${blobUtil().fs.dirs.CacheDir}${path.slice(downloadsDir.length)}`;
+
+export const files: Files = {
+  get documentsDir() {
+    return blobUtil().fs.dirs.DocumentDir;
+  },
+  downloadsDir,
+  exists: (path) => blobUtil().fs.exists(path),
+  mkdir: (path) => blobUtil().fs.mkdir(path),
+  size: (path) =>
+    blobUtil()
+      .fs.stat(path)
+      .then(
+        (stat) => Number(stat.size),
+        () => 0,
+      ),
+  readText: (path) => blobUtil().fs.readFile(path, 'utf8'),
+  async writeText(path, text) {
+    const writePath = isClosed(path) ? waitingRoom(path) : path;
+    await blobUtil().fs.writeFile(writePath, text, 'utf8');
+    if (writePath !== path) await copyToDownloads(writePath, path);
+  },
+  async appendText(path, text) {
+    await blobUtil().fs.appendFile(path, text, 'utf8');
+  },
+  async rename(from, to) {
+    await blobUtil().fs.mv(from, to);
+  },
+  remove: (path) => blobUtil().fs.unlink(path),
+  download({ url, toPath, timeoutMs, onProgress }) {
+    const writePath = isClosed(toPath) ? waitingRoom(toPath) : toPath;
+    const task = blobUtil().config({ path: writePath, timeout: timeoutMs }).fetch('GET', throughGateway(url));
+    task.progress((received, expected) => onProgress?.(Number(received), Number(expected)));
+    const done = task.then(
+      async (reply) => {
+        const { status } = reply.info();
+        if (writePath !== toPath && status === 200) await copyToDownloads(writePath, toPath);
+        return { status, path: toPath };
+      },
+      (failure: Error) => {
+        throw new Error(/cancel/i.test(failure.message) ? 'canceled' : `network: ${failure.message}`);
+      },
+    );
+    return { done, cancel: () => void task.cancel() };
+  },
+};

@@ -1,0 +1,9 @@
+import { phone } from './phone';
+import type { HapticKind } from './types';
+
+export const haptics = {
+  play(kind: HapticKind) {
+    phone.asked.push(`haptic: ${kind}`);
+    navigator.vibrate?.(kind === 'impactLight' ? 10 : 20);
+  },
+};

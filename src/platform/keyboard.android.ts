@@ -1,0 +1,14 @@
+import { Keyboard as System } from 'react-native';
+import type { Keyboard } from './types';
+
+export const keyboard: Keyboard = {
+  onShown(listener) {
+    const subscription = System.addListener('keyboardDidShow', (event) => listener(event.endCoordinates));
+    return () => subscription.remove();
+  },
+  onHidden(listener) {
+    const subscription = System.addListener('keyboardDidHide', listener);
+    return () => subscription.remove();
+  },
+  dismiss: () => System.dismiss(),
+};

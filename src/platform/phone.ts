@@ -1,0 +1,54 @@
+import { createEvents } from './events';
+import type { Device, PermissionAnswer, PermissionName, PushMessage } from './types';
+
+type PhoneEvents = {
+  message: PushMessage;
+  opened: PushMessage;
+  token: string;
+  screenshot: undefined;
+  keyboard: { height: number };
+};
+
+const on = createEvents<PhoneEvents>();
+
+/**
+ * The phone that a browser does not have. The practice site's page and the journeys drive it as `phone`, and read in
+ * `asked` what the application wanted of it. What must be known at start is given as `phoneSettings` before the page loads.
+ */
+export const phone = {
+  device: {
+    os: 'android',
+    apiLevel: 35,
+    bundleId: 'com.tarvo.team',
+    brand: 'Tarvo',
+    model: 'Practice Phone',
+    systemName: 'Android',
+    systemVersion: '15',
+    id: 'practice-phone',
+  } as Omit<Device, 'getUniqueId'> & { id: string },
+  asked: [] as string[],
+  permissions: { POST_NOTIFICATIONS: 'granted', WRITE_EXTERNAL_STORAGE: 'granted' } as Record<
+    PermissionName,
+    PermissionAnswer
+  >,
+  pushToken: 'practice-push-token' as string | null,
+  /** The message whose notification started the application. */
+  initialMessage: null as PushMessage | null,
+  fingerprint: 'matches' as 'matches' | 'cancelled' | 'locked' | 'missing',
+  on: on.on,
+  receiveMessage: (message: PushMessage) => on.emit('message', message),
+  openMessage: (message: PushMessage) => on.emit('opened', message),
+  refreshPushToken(token: string) {
+    phone.pushToken = token;
+    on.emit('token', token);
+  },
+  takeScreenshot: () => on.emit('screenshot', undefined),
+  /** A height of 0 hides it. */
+  showKeyboard: (height: number) => on.emit('keyboard', { height }),
+};
+
+if (process.env.EXPO_PUBLIC_GATEWAY) {
+  const { phoneSettings } = globalThis as { phoneSettings?: Partial<typeof phone> };
+  Object.assign(phone, phoneSettings, { device: { ...phone.device, ...phoneSettings?.device } });
+  Object.assign(globalThis, { phone });
+}

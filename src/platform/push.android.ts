@@ -1,0 +1,69 @@
+import type { FirebaseRemoteMessage, Notification } from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
+import type { Push, PushMessage } from './types';
+
+/** Loaded at first use: the module fails in Expo's own client, where the rest of the application still runs. */
+const notifications = () => require('expo-notifications') as typeof import('expo-notifications');
+
+const BACKGROUND_TASK = 'push-message';
+
+function toPushMessage({ notification, data }: FirebaseRemoteMessage): PushMessage {
+  if (!notification) return { data };
+  const { title, body, sound, channelId } = notification;
+  return {
+    data,
+    notification: {
+      title: title ?? undefined,
+      body: body ?? undefined,
+      android: { sound: sound ?? undefined, channelId: channelId ?? undefined },
+    },
+  };
+}
+
+/** Notifications that the phone raised by itself carry no message. */
+function messageOf({ request: { trigger } }: Notification) {
+  return trigger && 'remoteMessage' in trigger && trigger.remoteMessage ? toPushMessage(trigger.remoteMessage) : null;
+}
+
+export const push: Push = {
+  requestPermission: async () => 'authorized',
+  getToken: async () => (await notifications().getDevicePushTokenAsync()).data as string,
+  async subscribeToTopic(topic) {
+    await notifications().subscribeToTopicAsync(topic);
+  },
+  async unsubscribeFromTopic(topic) {
+    await notifications().unsubscribeFromTopicAsync(topic);
+  },
+  onTokenRefresh(listener) {
+    const subscription = notifications().addPushTokenListener(({ data }) => listener(data as string));
+    return () => subscription.remove();
+  },
+  onMessage(listener) {
+    const subscription = notifications().addNotificationReceivedListener((notification) => {
+      const message = messageOf(notification);
+      if (message) listener(message);
+    });
+    return () => subscription.remove();
+  },
+  onOpened(listener) {
+    const subscription = notifications().addNotificationResponseReceivedListener(({ notification }) => {
+      notifications().clearLastNotificationResponse(); // else `getInitial` would hand it out again
+      const message = messageOf(notification);
+      if (message) listener(message);
+    });
+    return () => subscription.remove();
+  },
+  async getInitial() {
+    const response = notifications().getLastNotificationResponse();
+    notifications().clearLastNotificationResponse();
+    return response ? messageOf(response.notification) : null;
+  },
+  setBackgroundHandler(handler) {
+    defineTask<FirebaseRemoteMessage>(BACKGROUND_TASK, ({ data }) => handler(toPushMessage(data)));
+    try {
+      notifications().registerTaskAsync(BACKGROUND_TASK).catch(console.warn);
+    } catch (failure) {
+      console.warn('No push messages in this client:', failure);
+    }
+  },
+};

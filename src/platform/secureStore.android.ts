@@ -1,0 +1,50 @@
+import * as LocalAuthentication from 'expo-local-authentication';
+import type { Biometrics, SecureStore } from './types';
+
+/** Loaded at first use: the module is missing in Expo's own client, where the rest of the application still runs. */
+const keychain = () => require('react-native-keychain') as typeof import('react-native-keychain');
+
+let unlockedUntil = 0;
+
+export const secureStore: SecureStore = {
+  async set(entry, text) {
+    const { ACCESS_CONTROL, STORAGE_TYPE, setGenericPassword } = keychain();
+    // With an RSA key writing needs no prompt, and reading is open for 5 s after a successful one.
+    const stored = await setGenericPassword(entry, text, {
+      service: entry,
+      storage: STORAGE_TYPE.RSA,
+      accessControl: ACCESS_CONTROL.BIOMETRY_CURRENT_SET,
+    });
+    if (!stored) throw new Error(`${entry} could not be stored`);
+  },
+  async get(entry) {
+    if (Date.now() > unlockedUntil) return null; // the package would open a second prompt of its own
+    const found = await keychain()
+      .getGenericPassword({ service: entry })
+      .catch(() => false as const);
+    return found ? found.password : null;
+  },
+  async remove(entry) {
+    await keychain().resetGenericPassword({ service: entry });
+  },
+};
+
+export const biometrics: Biometrics = {
+  async sensor() {
+    const available = (await LocalAuthentication.hasHardwareAsync()) && (await LocalAuthentication.isEnrolledAsync());
+    return available ? { available, biometryType: 'Biometrics' } : { available };
+  },
+  async prompt({ promptMessage, cancelButtonText }) {
+    const answer = await LocalAuthentication.authenticateAsync({
+      promptMessage,
+      cancelLabel: cancelButtonText,
+      disableDeviceFallback: true,
+      biometricsSecurityLevel: 'strong', // a weaker one does not open the key
+    });
+    if (answer.success) {
+      unlockedUntil = Date.now() + 4500;
+      return { success: true };
+    }
+    return /cancel/.test(answer.error) ? { success: false } : { success: false, error: answer.error };
+  },
+};

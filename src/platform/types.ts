@@ -1,0 +1,105 @@
+/** What the application asks of the phone. Each service has a form for the phone (`x.android.ts`) and one for the browser (`x.ts`). */
+
+export type Off = () => void;
+
+export type Device = {
+  os: 'android' | 'ios';
+  apiLevel?: number;
+  bundleId: string;
+  brand: string;
+  model: string;
+  systemName: string;
+  systemVersion: string;
+  getUniqueId(): Promise<string>;
+};
+
+export type PermissionName = 'POST_NOTIFICATIONS' | 'WRITE_EXTERNAL_STORAGE';
+export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again';
+export type Permissions = {
+  request(name: PermissionName, rationale?: { title: string; message: string }): Promise<PermissionAnswer>;
+};
+
+/** Texts behind the biometric prompt. `get` answers null when nothing is stored or no prompt has just succeeded. */
+export type SecureStore = {
+  set(entry: string, text: string): Promise<void>;
+  get(entry: string): Promise<string | null>;
+  remove(entry: string): Promise<void>;
+};
+
+export type Biometrics = {
+  sensor(): Promise<{ available: boolean; biometryType?: 'TouchID' | 'FaceID' | 'Biometrics' }>;
+  /** A cancelled prompt is no failure: `{ success: false }`. */
+  prompt(options: { promptMessage: string; cancelButtonText: string }): Promise<{ success: boolean; error?: string }>;
+};
+
+export type Download = {
+  /** Any HTTP status resolves. Rejects with "canceled" or "network" in the message. */
+  done: Promise<{ status: number; path: string }>;
+  cancel(): void;
+};
+
+/** Text files in UTF-8, named by their full path. */
+export type Files = {
+  documentsDir: string;
+  downloadsDir: string;
+  exists(path: string): Promise<boolean>;
+  mkdir(path: string): Promise<void>;
+  /** In bytes; 0 for a missing file. */
+  size(path: string): Promise<number>;
+  readText(path: string): Promise<string>;
+  writeText(path: string, text: string): Promise<void>;
+  appendText(path: string, text: string): Promise<void>;
+  rename(from: string, to: string): Promise<void>;
+  remove(path: string): Promise<void>;
+  download(options: {
+    url: string;
+    toPath: string;
+    timeoutMs: number;
+    /** `expected` is 0 or less while the server has not told the size. */
+    onProgress?(received: number, expected: number): void;
+  }): Download;
+};
+
+export type Share = {
+  /** A dismissed sheet may reject with "User did not share" in the message. */
+  open(options: { url: string; title: string; type: string; filename: string }): Promise<void>;
+};
+
+export type PushMessage = {
+  notification?: {
+    title?: string;
+    body?: string;
+    sound?: string;
+    android?: { sound?: string; channelId?: string; channel_id?: string };
+    ios?: { sound?: string };
+  };
+  data?: Record<string, string>;
+};
+
+export type Push = {
+  /** Only iOS asks here; Android's permission is `POST_NOTIFICATIONS`. */
+  requestPermission(): Promise<'authorized' | 'provisional' | 'denied'>;
+  getToken(): Promise<string | null>;
+  subscribeToTopic(topic: string): Promise<void>;
+  unsubscribeFromTopic(topic: string): Promise<void>;
+  onTokenRefresh(listener: (token: string) => void): Off;
+  onMessage(listener: (message: PushMessage) => void): Off;
+  onOpened(listener: (message: PushMessage) => void): Off;
+  /** The message whose notification started the process; handed out once. */
+  getInitial(): Promise<PushMessage | null>;
+  setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void;
+};
+
+export type HapticKind = 'impactLight' | 'impactMedium' | 'notificationSuccess';
+
+export type Keyboard = {
+  onShown(listener: (event: { height: number }) => void): Off;
+  onHidden(listener: () => void): Off;
+  dismiss(): void;
+};
+
+export type Links = {
+  /** Rejects when nothing on the phone opens the address. */
+  openURL(url: string): Promise<void>;
+  openSettings(): Promise<void>;
+};

@@ -1,0 +1,19 @@
+import { pendingScreen, routeTable } from './routeTable';
+
+/** Each route with the parameters that its opener passes. */
+export type AuthRoutes = {
+  AuthLoading: undefined;
+  Login: { errorMessage: string } | undefined;
+  Register: undefined;
+  ChangePassword: undefined;
+};
+
+/** These screens draw their own top area. */
+const options = { useSafeArea: false };
+
+export const authScreens = routeTable<AuthRoutes>({
+  AuthLoading: { componentPath: 'src/screens/authLoading', load: () => import('@/screens/authLoading'), options },
+  Login: { componentPath: 'src/screens/Login', load: () => import('@/screens/Login'), options },
+  Register: pendingScreen('src/screens/Register', options),
+  ChangePassword: pendingScreen('src/screens/ChangePasswordScreen', options),
+});

@@ -1,0 +1,54 @@
+import { pendingScreen, routeTable } from './routeTable';
+
+/** Each route with the parameters that its opener passes. */
+export type EssRoutes = {
+  Medical: undefined;
+  MedicalStaging: undefined;
+  MedicalEntry: undefined;
+  LeaveEntry: undefined;
+  LeaveHistory: undefined;
+  LeaveHistoryDetail: undefined;
+  FitToWork: undefined;
+  LeaveSiteHistory: undefined;
+  LeaveSite: undefined;
+  DarStatus: undefined;
+  Kpi: undefined;
+  Koperasi: undefined;
+  BusinessTrip: undefined;
+  BusinessTripCreate: undefined;
+  BusinessTripDetail: undefined;
+  Reimbursement: undefined;
+  ReimbursementCreate: undefined;
+  ActivityAgenda: undefined;
+  JoinEventScanner: undefined;
+  COPHome: undefined;
+  COPApply: undefined;
+  COPSimulation: undefined;
+  COPMyCar: undefined;
+};
+
+export const essScreens = routeTable<EssRoutes>({
+  Medical: pendingScreen('src/screens/ess/benefit/MedicalClaimScreen'),
+  MedicalStaging: pendingScreen('src/screens/ess/benefit/MedicalClaimStagingScreen'),
+  MedicalEntry: pendingScreen('src/screens/ess/benefit/MedicalClaimEntryScreen'),
+  LeaveEntry: pendingScreen('src/screens/LeaveEntry'),
+  LeaveHistory: pendingScreen('src/screens/LeaveHistory'),
+  LeaveHistoryDetail: pendingScreen('src/screens/LeaveHistoryDetail'),
+  FitToWork: pendingScreen('src/screens/FitToWork'),
+  LeaveSiteHistory: pendingScreen('src/screens/ess/leavesitehistory'),
+  LeaveSite: pendingScreen('src/screens/ess/leavesite'),
+  DarStatus: pendingScreen('src/screens/ess/DarApprovalStatusScreen'),
+  Kpi: pendingScreen('src/screens/ess/sf'),
+  Koperasi: pendingScreen('src/screens/ess/koperasi'),
+  BusinessTrip: pendingScreen('src/screens/BusinessTrip'),
+  BusinessTripCreate: pendingScreen('src/screens/BusinessTripCreate'),
+  BusinessTripDetail: pendingScreen('src/screens/BusinessTripDetail'),
+  Reimbursement: pendingScreen('src/screens/Reimbursement'),
+  ReimbursementCreate: pendingScreen('src/screens/ReimbursementCreate'),
+  ActivityAgenda: pendingScreen('src/screens/ActivityAgenda'),
+  JoinEventScanner: pendingScreen('src/screens/ActivityAgenda/JoinEventScanner', { useSafeArea: false }),
+  COPHome: pendingScreen('src/screens/COP/index'),
+  COPApply: pendingScreen('src/screens/COP/ApplyWizard'),
+  COPSimulation: pendingScreen('src/screens/COP/Simulation'),
+  COPMyCar: pendingScreen('src/screens/COP/MyCar'),
+});

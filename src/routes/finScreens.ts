@@ -1,0 +1,22 @@
+import { pendingScreen, routeTable } from './routeTable';
+
+/** Each route with the parameters that its opener passes. */
+export type FinRoutes = {
+  Fin: undefined;
+  FinAct: undefined;
+  TechnicalAnalysisReport: undefined;
+  TarCreate: undefined;
+  TarDetail: undefined;
+  SapAchScreen: undefined;
+  SAPClose: undefined;
+};
+
+export const finScreens = routeTable<FinRoutes>({
+  Fin: pendingScreen('src/screens/Fin'),
+  FinAct: pendingScreen('src/screens/CreateFin'),
+  TechnicalAnalysisReport: pendingScreen('src/screens/TechnicalAnalysisReport'),
+  TarCreate: pendingScreen('src/screens/TarCreate'),
+  TarDetail: pendingScreen('src/screens/TarDetail'),
+  SapAchScreen: pendingScreen('src/screens/hse/SapAchievementScreen'),
+  SAPClose: pendingScreen('src/screens/SapClosingRate'),
+});

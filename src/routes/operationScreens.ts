@@ -1,0 +1,30 @@
+import { pendingScreen, routeTable } from './routeTable';
+
+/** Each route with the parameters that its opener passes. */
+export type OperationRoutes = {
+  StartOpr: undefined;
+  StopOpr: undefined;
+  PreUse: undefined;
+  Hazard: undefined;
+  ChangeAct: undefined;
+  AktivitasHarian: undefined;
+  DarHistory: undefined;
+  'Oil & Grease Transaction': undefined;
+  LubHistory: undefined;
+  Hourmeter: undefined;
+  Breakdown: undefined;
+};
+
+export const operationScreens = routeTable<OperationRoutes>({
+  StartOpr: pendingScreen('src/screens/opr/startopr'),
+  StopOpr: pendingScreen('src/screens/opr/stopopr'),
+  PreUse: pendingScreen('src/screens/PreUseCheckScreen', { headerLeft: () => null }),
+  Hazard: pendingScreen('src/screens/HazardTest'),
+  ChangeAct: pendingScreen('src/screens/opr/changeact'),
+  AktivitasHarian: pendingScreen('src/screens/opr/dar'),
+  DarHistory: pendingScreen('src/screens/opr/darhistory'),
+  'Oil & Grease Transaction': pendingScreen('src/screens/opr/lubgrease/LubScreen'),
+  LubHistory: pendingScreen('src/screens/opr/lubgrease'),
+  Hourmeter: pendingScreen('src/screens/HmOptScreen'),
+  Breakdown: pendingScreen('src/screens/BreakdownScreen'),
+});

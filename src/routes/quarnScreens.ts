@@ -1,0 +1,36 @@
+import { pendingScreen, routeTable } from './routeTable';
+
+/** Each route with the parameters that its opener passes. */
+export type QuarnRoutes = {
+  Waterfall: undefined;
+  LoaderCycleHistory: undefined;
+  HaulerCycleHistory: undefined;
+  QueueingHistory: undefined;
+  LoaderActivity: undefined;
+  HourlyProd: undefined;
+  HourlyProdAll: undefined;
+  ProdtyPillar: undefined;
+  PaUa: undefined;
+  EquipActivity: undefined;
+  UnitStatus: undefined;
+  DravikDeviceStatus: undefined;
+  PayloadDistribution: undefined;
+  CycleComparison: undefined;
+};
+
+export const quarnScreens = routeTable<QuarnRoutes>({
+  Waterfall: pendingScreen('src/screens/quarn/gainloss'),
+  LoaderCycleHistory: pendingScreen('src/screens/quarn/LoaderCycleHistoryScreen'),
+  HaulerCycleHistory: pendingScreen('src/screens/quarn/HaulerCycleHistoryScreen'),
+  QueueingHistory: pendingScreen('src/screens/quarn/QueueHistoryScreen'),
+  LoaderActivity: pendingScreen('src/screens/quarn/LoaderActivityScreen'),
+  HourlyProd: pendingScreen('src/screens/quarn/HourlyProdScreen'),
+  HourlyProdAll: pendingScreen('src/screens/quarn/HourlyProdAllLoader'),
+  ProdtyPillar: pendingScreen('src/screens/quarn/ProdtyPillarScreen'),
+  PaUa: pendingScreen('src/screens/quarn/PaUaScreen'),
+  EquipActivity: pendingScreen('src/screens/quarn/equipstatus'),
+  UnitStatus: pendingScreen('src/screens/UnitStatus'),
+  DravikDeviceStatus: pendingScreen('src/screens/quarn/DravikDeviceStatusScreen'),
+  PayloadDistribution: pendingScreen('src/screens/quarn/PayloadDistributionScreen'),
+  CycleComparison: pendingScreen('src/screens/quarn/CycleComparisonScreen'),
+});

@@ -1,0 +1,36 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { type LateModule, LateScreen } from './LateScreen';
+
+type ScreenProps<Params = unknown> = { route: { params: Params } };
+
+export type ScreenRoute = {
+  name: string;
+  component: ComponentType<ScreenProps>;
+  /** The screen's source, named in the console at each visit. */
+  componentPath?: string;
+  options?: NativeStackNavigationOptions & { useSafeArea?: boolean };
+};
+
+type Entry<Params> = Pick<ScreenRoute, 'componentPath' | 'options'> & Pick<LateModule<ScreenProps<Params>>, 'load'>;
+
+/** The routes of one feature: the type names each with its parameters, the record gives its screen. */
+export const routeTable = <Routes extends object>(entries: { [Name in keyof Routes]: Entry<Routes[Name]> }) =>
+  Object.entries(entries as unknown as Record<string, Entry<unknown>>).map(
+    ([name, { componentPath, load, options }]): ScreenRoute => {
+      const module = { load };
+      return {
+        name,
+        component: (props) => <LateScreen module={module} props={props} />,
+        componentPath,
+        options: { headerShown: false, useSafeArea: true, ...options },
+      };
+    },
+  );
+
+/** A route whose screen is still to be built. */
+export const pendingScreen = (componentPath: string, options?: ScreenRoute['options']) => ({
+  componentPath,
+  load: () => import('@/screens/PendingScreen'),
+  options,
+});

@@ -1,0 +1,20 @@
+import { pendingScreen, routeTable } from './routeTable';
+
+/** Each route with the parameters that its opener passes. */
+export type ToolsRoutes = {
+  SahamHistory: undefined;
+  Calculator: undefined;
+  Stopwatch: undefined;
+  Calendar: undefined;
+  Awards: undefined;
+  QccImprovement: undefined;
+};
+
+export const toolsScreens = routeTable<ToolsRoutes>({
+  SahamHistory: pendingScreen('src/screens/nonopr/SahamHistory'),
+  Calculator: pendingScreen('src/screens/tools/Calculator'),
+  Stopwatch: pendingScreen('src/screens/Stopwatch'),
+  Calendar: pendingScreen('src/screens/Calendar'),
+  Awards: pendingScreen('src/screens/Awards'),
+  QccImprovement: pendingScreen('src/screens/QccImprovement'),
+});

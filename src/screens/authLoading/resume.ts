@@ -1,0 +1,69 @@
+import { appStore, type UserData, type UserInfo } from '@/context';
+import { secureStore } from '@/platform/secureStore';
+import { storage } from '@/platform/storage';
+import { http } from '@/services/http';
+import { failureText } from '@/utils/failure';
+import { recordOf } from '@/utils/reply';
+
+/** The employee as the screens know them, from the record that the server keeps. Values stay as they were sent. */
+const toUserData = (info: UserInfo) =>
+  ({
+    perusahaan: info.perusahaan,
+    nrp: info.nrp,
+    nama: info.nama,
+    dept: info.dept,
+    jabatan: info.jabatan,
+    posisi: info.posisi,
+    sub_empl: info.empl_subgroup,
+    tgl_lahir: info.tglLahir,
+    marital_stat: info.maritalStatus,
+    email: info.email,
+    no_hp: info.noHp,
+    npwp: info.npwp,
+    gol_darah: info.golDar,
+    bpjs_ks: info.bpjs_ks,
+    bpjs_tk: info.bpjs_tk,
+    exp_mcu: info.exp_mcu,
+    valid_simper: info.exp_simper,
+    valid_simpol: info.exp_simpol,
+    valid_permit: info.exp_permit,
+    simpol: info.simpol,
+    keluarga: info.keluarga,
+    masa_dinas: info.masa_dinas,
+  }) as UserData;
+
+/**
+ * Runs the start-up fetches, then signs the user in again whom this phone remembers. Null when that succeeded, else what
+ * the sign-in page has to say: nothing when nobody was remembered.
+ */
+export async function resume(): Promise<string | null> {
+  const app = appStore.getState();
+  void app.fetchAndCacheDomains();
+  void app.checkAppVersion();
+  const sites = await app.fetchAndCacheSites();
+
+  const token = await storage.getItem('userToken');
+  const deviceId = await storage.getItem('deviceId');
+  const siteId = await storage.getItem('siteId');
+  const network = await storage.getItem('isPublicNetwork');
+  if (!token || !deviceId || !siteId || network === null) return '';
+
+  try {
+    const isPublicNetwork: boolean = JSON.parse(network);
+    app.setSite(Number(siteId));
+    app.setDeviceId(deviceId);
+    app.setNetwork(isPublicNetwork);
+    app.setBaseUrl(siteId, isPublicNetwork, sites);
+    const { data: reply } = await http.post('/validate', { token }, { timeout: 10_000 });
+    const info: UserInfo = recordOf(recordOf(reply).data);
+    app.setUserInfo(info);
+    app.setUserData(toUserData(info));
+    app.setEmployeeData(info);
+    app.setLoggedIn(true);
+    return null;
+  } catch (failure) {
+    await storage.clear();
+    await secureStore.remove('biometric_password').catch(() => {});
+    return failureText(failure);
+  }
+}

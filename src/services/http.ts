@@ -1,0 +1,57 @@
+import axios, { type AxiosInstance, type CreateAxiosDefaults, type InternalAxiosRequestConfig } from 'axios';
+import { throughGateway } from '@/config/gateway';
+
+/** A request that brought no success. It holds nothing of what was sent, so that printing it leaks nothing. */
+export class RequestFailure extends Error {
+  override name = 'RequestFailure';
+  constructor(
+    message: string,
+    /** "ERR_NETWORK" without a connection, "ECONNABORTED" after a time-out, "ERR_CANCELED" when cancelled. */
+    readonly code?: string,
+    readonly status?: number,
+    /** The body of the server's reply. */
+    readonly data?: unknown,
+  ) {
+    super(message);
+  }
+}
+
+/** The requests behind failures, for the diagnostic log alone. */
+const requests = new WeakMap<object, InternalAxiosRequestConfig>();
+export const requestBehind = (failure: unknown) => requests.get(failure as object);
+
+function describe(code: string | undefined, status: number | undefined, data: unknown, fallback: string) {
+  const { message } = (data ?? {}) as { message?: unknown };
+  if (typeof message === 'string' && message) return message;
+  if (status !== undefined) return `Server sedang bermasalah (${status}). Coba lagi nanti.`;
+  if (code === 'ECONNABORTED') return 'Server tidak menjawab. Coba lagi.';
+  if (code === 'ERR_NETWORK') return 'Tidak dapat terhubung ke server. Periksa jaringan Anda.';
+  return fallback;
+}
+
+function toFailure(error: unknown): never {
+  if (!axios.isAxiosError(error)) throw error;
+  const { code, response, config } = error;
+  const text = describe(code, response?.status, response?.data, error.message);
+  const failure = new RequestFailure(text, code, response?.status, response?.data);
+  if (config) requests.set(failure, config);
+  throw failure;
+}
+
+/** Every HTTP client of the application is made here. */
+export function createHttpClient(defaults?: CreateAxiosDefaults): AxiosInstance {
+  const client = axios.create(defaults);
+  client.interceptors.request.use((config) => {
+    // A relative address without a base would ask the page's own server.
+    if (!/^https?:/.test(config.baseURL ?? '') && !/^https?:/.test(config.url ?? ''))
+      throw new RequestFailure('Site belum dipilih');
+    if (config.baseURL) config.baseURL = throughGateway(config.baseURL);
+    if (config.url) config.url = throughGateway(config.url);
+    return config;
+  });
+  client.interceptors.response.use(undefined, toFailure);
+  return client;
+}
+
+/** The application's global client. Its base is the API of the chosen site and network; absolute addresses ignore it. */
+export const http = createHttpClient();

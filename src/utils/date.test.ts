@@ -1,0 +1,30 @@
+import { expect, test } from '@playwright/test';
+import {
+  _getStartMtd,
+  _getStartYtd,
+  _getTanggal,
+  _stringTimeToDate,
+  convertToSimpleDate,
+  formatDate,
+  getWaktu,
+} from './date';
+
+const earlyOn9January = new Date(2025, 0, 9, 0, 5);
+
+test('dates are local and two-digit', () => {
+  expect(_getTanggal(earlyOn9January)).toBe('2025-01-09');
+  expect(_getStartMtd(new Date(2025, 11, 31))).toBe('2025-12-01');
+  expect(_getStartYtd(new Date(2025, 11, 31))).toBe('2025-01-01');
+  expect(convertToSimpleDate(earlyOn9January.getTime())).toBe('2025-01-09');
+  expect(getWaktu(earlyOn9January)).toBe('00:05');
+  expect(getWaktu(_stringTimeToDate('07:05:30'))).toBe('07:05');
+});
+
+for (const [value, text] of [
+  ['2025-03-05', '05 Mar 2025'],
+  [new Date(2025, 2, 25), '25 Mar 2025'],
+  [null, ''],
+  ['', ''],
+  ['tidak ada', ''],
+] as const)
+  test(`formatDate of ${value} gives "${text}"`, () => expect(formatDate(value)).toBe(text));

@@ -1,0 +1,15 @@
+/** 1234567.891 with 2 decimals gives 1,234,567.89. */
+export const numberFormat = (value: unknown, decimals = 0) =>
+  Number(value)
+    .toFixed(decimals)
+    .replace(/\d(?=(\d{3})+(?!\d))/g, '$&,');
+
+const rupiah = new Intl.NumberFormat('id-ID', {
+  style: 'currency',
+  currency: 'IDR',
+  minimumFractionDigits: 0,
+  maximumFractionDigits: 0,
+});
+
+/** Rp 1.500.000, with a no-break space. */
+export const formatCurrency = (value: number) => rupiah.format(value);

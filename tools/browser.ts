@@ -1,0 +1,19 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { resolve } from 'node:path';
+import chromium, { inflate, setupLambdaEnvironment } from '@sparticuz/chromium';
+
+/** The browser that comes with the packages, unpacked once, with the libraries that a bare system lacks. */
+export async function findBrowser() {
+  if (process.env.CHROMIUM || process.platform !== 'linux' || process.arch !== 'x64') return process.env.CHROMIUM;
+  const before = process.env.TMPDIR;
+  process.env.TMPDIR = resolve('node_modules/.browser'); // a shared folder could hold an older version
+  mkdirSync(tmpdir(), { recursive: true });
+  setupLambdaEnvironment(`${await inflate('node_modules/@sparticuz/chromium/bin/al2023.tar.br')}/lib`);
+  const path = await chromium.executablePath();
+  // The package's own list of font folders holds for the folder /tmp only.
+  writeFileSync(`${tmpdir()}/fonts/fonts.conf`, '<fontconfig><dir prefix="relative">fonts</dir></fontconfig>');
+  if (before === undefined) delete process.env.TMPDIR;
+  else process.env.TMPDIR = before;
+  return path;
+}
