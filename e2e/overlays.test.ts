@@ -115,11 +115,11 @@ test('seven taps on the version show the system version for 3 seconds', async ({
 test.describe('the chat button', () => {
   test.beforeEach(async ({ page, open }) => {
     await open(signIn);
-    await expect(page.getByRole('button', { name: 'Chat assistant' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Asisten chat' })).toBeVisible();
   });
 
   test('opens the assistant, and is back on the way back', async ({ page }) => {
-    const button = page.getByRole('button', { name: 'Chat assistant' });
+    const button = page.getByRole('button', { name: 'Asisten chat' });
     await button.click();
     await expect(page.getByRole('heading', { name: 'ChatbotSupport' })).toBeVisible();
     await expect(button).toBeHidden();
@@ -131,7 +131,7 @@ test.describe('the chat button', () => {
   });
 
   test('snaps to the side to which it is flung, and hides on the drop target after a long drag', async ({ page }) => {
-    const button = page.getByRole('button', { name: 'Chat assistant' });
+    const button = page.getByRole('button', { name: 'Asisten chat' });
     const left = async () => Math.round((await button.boundingBox())?.x ?? -1);
     await button.hover();
     await page.mouse.down();

@@ -4,6 +4,6 @@ import { spawn } from 'node:child_process';
 export function expo(args: string[], gateway = '/sandbox', stdio: 'inherit' | 'pipe' = 'inherit') {
   return spawn('node', ['node_modules/expo/bin/cli', ...args], {
     stdio: ['ignore', stdio, stdio],
-    env: { ...process.env, EXPO_PUBLIC_GATEWAY: gateway, EXPO_NO_TELEMETRY: '1', CI: '1' },
+    env: { ...process.env, EXPO_PUBLIC_GATEWAY: gateway, EXPO_NO_TELEMETRY: '1' },
   });
 }

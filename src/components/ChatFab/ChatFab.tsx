@@ -24,7 +24,7 @@ export function ChatFab() {
     <View style={styles.layer}>
       <DismissTarget topOffset={insets.top + 10} {...targetStyles} />
       <GestureDetector gesture={composed}>
-        <Animated.View accessibilityRole="button" accessibilityLabel="Chat assistant" style={[styles.button, fabStyle]}>
+        <Animated.View accessibilityRole="button" accessibilityLabel="Asisten chat" style={[styles.button, fabStyle]}>
           <ChatFabInner />
         </Animated.View>
       </GestureDetector>
