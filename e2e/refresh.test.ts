@@ -52,6 +52,12 @@ test('a failed yearly figure still brings the attendance rates', async ({ page, 
   await expect(page.getByRole('alertdialog')).toBeHidden();
 });
 
+test('nobody who has just signed out is refreshed', async ({ page, sandbox }) => {
+  await page.evaluate('localStorage.clear(); app.getState().getOprData()');
+  expect(await page.evaluate('app.getState().siteId')).toBe(18);
+  expect(sandbox.received).toEqual([]);
+});
+
 test('a late reply for somebody who has signed out is dropped', async ({ page, sandbox }) => {
   let answer = () => {};
   sandbox.reply(`POST ${siteApi}/actSap`, async (_, next) => {

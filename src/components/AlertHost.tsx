@@ -15,7 +15,6 @@ export function AlertHost() {
   return (
     <Modal transparent animationType="fade" statusBarTranslucent navigationBarTranslucent onRequestClose={dismiss}>
       <View style={styles.screen}>
-        <Pressable aria-hidden tabIndex={-1} style={styles.backdrop} onPress={dismiss} />
         <View role="alertdialog" aria-modal aria-label={title} style={styles.card}>
           <Text style={styles.title}>{title}</Text>
           {text ? (
@@ -29,6 +28,8 @@ export function AlertHost() {
             ))}
           </View>
         </View>
+        {/* Last, so that the keyboard's focus goes to the first button. */}
+        <Pressable aria-hidden tabIndex={-1} style={styles.backdrop} onPress={dismiss} />
       </View>
     </Modal>
   );
@@ -44,6 +45,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 28 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000080' },
   card: {
+    zIndex: 1,
     width: '100%',
     maxWidth: 400,
     maxHeight: '90%',

@@ -15,10 +15,9 @@ export type FamilyMember = {
   noAsuransi: string;
 };
 
-/** The signed-in employee. The order of the fields is that of the arguments of `setUserData`. */
-export type UserData = {
-  perusahaan?: string;
-  nrp: string;
+/** The signed-in employee. Any field but the employee number may be missing. */
+export type UserData = { nrp: string } & Partial<{
+  perusahaan: string;
   nama: string;
   dept: string;
   jabatan: string;
@@ -26,20 +25,20 @@ export type UserData = {
   sub_empl: string;
   tgl_lahir: string;
   marital_stat: string;
-  email?: string;
-  no_hp?: string;
-  npwp?: string;
+  email: string;
+  no_hp: string;
+  npwp: string;
   gol_darah: string;
-  bpjs_ks?: string;
-  bpjs_tk?: string;
+  bpjs_ks: string;
+  bpjs_tk: string;
   exp_mcu: string;
   valid_simper: string | null;
   valid_simpol: string;
   valid_permit: string;
   simpol: unknown;
   keluarga: FamilyMember[];
-  masa_dinas?: string;
-};
+  masa_dinas: string;
+}>;
 
 /** The user record of the token's validation, kept whole. Any field may be missing. */
 export type UserInfo = Partial<{
@@ -75,15 +74,15 @@ export type OprData = {
   isCheckedIn: number | null;
   isOperatingUnit: number | null;
   history: { unit: string; created_date: string; status: string }[];
-  unit: string | null;
-  activity: string | null;
-  id_hm: string | number | null;
-  hmStart: string | number | null;
-  hmStop: string | number | null;
-  lastParkingLocation: string;
-  lastHm: string | number | null;
-  max_running: number | null;
-  roster: string;
+  unit?: string | null;
+  activity?: string | null;
+  id_hm?: string | number | null;
+  hmStart?: string | number | null;
+  hmStop?: string | number | null;
+  lastParkingLocation?: string;
+  lastHm?: string | number | null;
+  max_running?: number | null;
+  roster?: string;
 };
 
 export type CheckInStatus = {
@@ -141,8 +140,8 @@ export type BannerState = {
 type Option = { value: string | number; text: string };
 type Sleep = { durasi_tidur: string; tanggal: string };
 
-/** The fit-to-work form as the server sends it. */
-export type FtwFormData = {
+/** The fit-to-work form as the server sends it. Any part may be missing. */
+export type FtwFormData = Partial<{
   dialog: { question: string }[];
   lokasi: { id: string | number; lokasi: string }[];
   opsi_jam: Option[];
@@ -152,7 +151,7 @@ export type FtwFormData = {
   h_min_dua: Sleep;
   h_min_satu: Sleep;
   pesan3: string;
-};
+}>;
 
 export type ShareHolding = { nrp: string; company: string; juml: string | number };
 export type DividendPayment = ShareHolding & { nominal: string | number; tgl: string };
@@ -169,8 +168,8 @@ export type AppRecord = {
   dividen: DividendPayment[];
   ftwData: FtwFormData | '';
   ftwOk: boolean;
-  atrMtd: number | '';
-  atrYtd: number | '';
+  atrMtd: number | string;
+  atrYtd: number | string;
   atr: string;
   /** Always the one of `oprData`. */
   id_hm: OprData['id_hm'];

@@ -6,7 +6,7 @@ import { http } from '@/services/http';
 import { _getStartMtd, _getStartYtd, _getTanggal } from '@/utils/date';
 import { failureText } from '@/utils/failure';
 import { path } from '@/utils/path';
-import { isRecord, listOf, type Reply, recordOf } from '@/utils/reply';
+import { INCOMPLETE, isRecord, listOf, type Reply, recordOf } from '@/utils/reply';
 import { ProductionLabel } from './ProductionLabel';
 import {
   type AppRecord,
@@ -31,6 +31,14 @@ function yesterday() {
   const date = new Date();
   date.setDate(date.getDate() - 1);
   return _getTanggal(date);
+}
+
+/** Nobody's rate is null: there is no figure yet. */
+function toAttendanceRate(reply: unknown) {
+  const { show_atr } = recordOf(reply);
+  if (show_atr === null) return '';
+  if (typeof show_atr !== 'number' && typeof show_atr !== 'string') throw new Error(INCOMPLETE);
+  return show_atr;
 }
 
 const toNumber = (value: unknown) => (value === null || value === undefined ? null : Number(value));
@@ -117,17 +125,17 @@ export function refreshOperations(set: SetState, get: GetState) {
    */
   async function load(
     record: AppContextValue,
-    request: () => Promise<{ data: unknown }>,
+    request: () => Promise<{ data: unknown } | undefined>,
     read: (reply: unknown) => Partial<AppRecord> | undefined,
     { isBlocking, onFailure }: Step = {},
   ) {
     if (!isCurrent(record)) return false;
     if (isBlocking) set({ isLoading: true });
     try {
-      const { data } = await request();
+      const reply = await request();
       if (isBlocking) set({ isLoading: false });
-      if (!isCurrent(record)) return false;
-      set(read(data) ?? {});
+      if (!reply || !isCurrent(record)) return false;
+      set(read(reply.data) ?? {});
       return true;
     } catch (failure) {
       if (isBlocking) set({ isLoading: false });
@@ -140,18 +148,19 @@ export function refreshOperations(set: SetState, get: GetState) {
 
   async function loadOprData(record: AppContextValue) {
     const request = async () => {
-      const token = await storage.getItem('userToken');
-      const siteId = await storage.getItem('siteId');
-      const deviceId = await storage.getItem('deviceId');
-      const isPublicNetwork = JSON.parse((await storage.getItem('isPublicNetwork')) ?? 'null');
-      set({ device: { id: deviceId }, siteId: Number(siteId ?? 0), isPublicNetwork });
+      const stored = await storage.multiGet(['userToken', 'siteId', 'deviceId', 'isPublicNetwork']);
+      const [token, siteId, deviceId, network] = stored.map(([, text]) => text);
+      if (!token || !isCurrent(record)) return; // signed out meanwhile
+      const isPublicNetwork = JSON.parse(network ?? 'null');
+      set({ device: { id: deviceId ?? null }, siteId: Number(siteId ?? 0), isPublicNetwork });
       record.setBaseUrl(siteId ?? 0, isPublicNetwork);
-      return http.get(path`/homeScreen?token=${token ?? ''}`);
+      return http.get(path`/homeScreen?token=${token}`);
     };
     const read = (reply: unknown) => {
-      if (!isRecord(reply) || !isRecord(reply.oprData)) return;
-      const { id } = (reply.device ?? {}) as { id?: string };
-      return toOprChange(toOprData(reply.oprData), id ?? null);
+      const { oprData, device } = recordOf(reply);
+      if (!isRecord(oprData)) return;
+      const { id } = (device ?? {}) as { id?: string };
+      return toOprChange(toOprData(oprData), id ?? null);
     };
     if (await load(record, request, read, { onFailure: alertError('Failed to get operator data') }))
       void loadStatus(record);
@@ -202,13 +211,12 @@ export function refreshOperations(set: SetState, get: GetState) {
 
   const requestAttendance = (record: AppContextValue, start: string) =>
     http.post('/atrSetManualDate', { nrp: record.userData.nrp, date_start: start, date_end: yesterday() });
-  const toRate = (reply: unknown) => (recordOf(reply).show_atr ?? '') as number | '';
 
   async function loadAtrYtd(record: AppContextValue) {
     await load(
       record,
       () => requestAttendance(record, _getStartYtd(new Date())),
-      (reply) => ({ atrYtd: toRate(reply) }),
+      (reply) => ({ atrYtd: toAttendanceRate(reply) }),
       { onFailure: alertError('Failed to get YTD data') },
     );
     await loadAtrMtd(record);
@@ -218,7 +226,7 @@ export function refreshOperations(set: SetState, get: GetState) {
     load(
       record,
       () => requestAttendance(record, _getStartMtd(new Date())),
-      (reply) => ({ atrMtd: toRate(reply) }),
+      (reply) => ({ atrMtd: toAttendanceRate(reply) }),
       { onFailure: alertError('Failed to get MTD data') },
     );
 

@@ -44,16 +44,16 @@ function cachedList<T>(fetch: () => Promise<T[]>, key: string, set: (list: T[]) 
   return { loadFromCache, fetchAndCache };
 }
 
-const updateBanners: Record<string, Pick<BannerState, 'backgroundColor' | 'showCloseIcon'>> = {
-  FORCE_UPDATE: { backgroundColor: '#E42E2B', showCloseIcon: false },
-  OPTIONAL_UPDATE: { backgroundColor: '#3579f7', showCloseIcon: true },
-};
+const updateBanners = new Map<unknown, Pick<BannerState, 'backgroundColor' | 'showCloseIcon'>>([
+  ['FORCE_UPDATE', { backgroundColor: '#E42E2B', showCloseIcon: false }],
+  ['OPTIONAL_UPDATE', { backgroundColor: '#3579f7', showCloseIcon: true }],
+]);
 
 /** The banner for the version check's answer, or nothing when this version may stay. */
 function toUpdateBanner(reply: unknown): BannerState | undefined {
   if (!isRecord(reply) || reply.status !== 'success' || !isRecord(reply.data)) return;
   const { action, downloadUrl } = reply.data;
-  const look = updateBanners[String(action)];
+  const look = updateBanners.get(action);
   if (!look) return;
   return {
     ...look,

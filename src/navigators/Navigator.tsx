@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { memo } from 'react';
 import { ChatFab } from '@/components/ChatFab';
 import { navigationRef } from '@/context/navigation';
 import { allScreens } from '@/routes';
@@ -7,7 +8,8 @@ import { ScreenWrapper } from './ScreenWrapper';
 
 const Stack = createNativeStackNavigator();
 
-export const Navigator = () => (
+/** Drawn once: whatever changes around it is no reason to draw every page again. */
+export const Navigator = memo(() => (
   <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => 'Tarvo Team' }}>
     <Stack.Navigator initialRouteName="AuthLoading">
       {allScreens.map(({ name, component: Screen, componentPath, options = { headerShown: false } }) => (
@@ -22,4 +24,4 @@ export const Navigator = () => (
     </Stack.Navigator>
     <ChatFab />
   </NavigationContainer>
-);
+));

@@ -6,14 +6,16 @@ import type { Files } from './types';
 const blobUtil = () => (require('react-native-blob-util') as typeof import('react-native-blob-util')).default;
 
 const downloadsDir = '/storage/emulated/0/Download';
-/** Android 10 alone closes the public folder to plain paths; a copy through its media store still gets in. */
+/**
+ * Android 10 alone closes the public folder to plain paths. A copy through its media store still gets in; the one in the
+ * cache stays, as only that can be read and shared.
+ */
 const isClosed = (path: string) => device.apiLevel === 29 && path.startsWith(downloadsDir);
 
 async function copyToDownloads(fromPath: string, toPath: string) {
   const name = toPath.slice(downloadsDir.length + 1);
   const mimeType = name.endsWith('.pdf') ? 'application/pdf' : 'text/plain';
   await blobUtil().MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType }, 'Download', fromPath);
-  await blobUtil().fs.unlink(fromPath);
 }
 const waitingRoom = (path: string) => `${blobUtil().fs.dirs.CacheDir}${path.slice(downloadsDir.length)}`;
 
@@ -52,7 +54,7 @@ export const files: Files = {
       async (reply) => {
         const { status } = reply.info();
         if (writePath !== toPath && status === 200) await copyToDownloads(writePath, toPath);
-        return { status, path: toPath };
+        return { status, path: writePath };
       },
       (failure: Error) => {
         throw new Error(/cancel/i.test(failure.message) ? 'canceled' : `network: ${failure.message}`);

@@ -1,11 +1,12 @@
 import { AndroidHaptics, performAndroidHapticsAsync } from 'expo-haptics';
 import { Vibration } from 'react-native';
+import { device } from './device';
 import type { HapticKind } from './types';
 
 const effects = {
   impactLight: AndroidHaptics.Virtual_Key,
   impactMedium: AndroidHaptics.Context_Click,
-  notificationSuccess: AndroidHaptics.Confirm,
+  notificationSuccess: (device.apiLevel ?? 0) < 30 ? AndroidHaptics.Long_Press : AndroidHaptics.Confirm,
 };
 
 export const haptics = {

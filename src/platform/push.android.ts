@@ -1,5 +1,6 @@
 import type { FirebaseRemoteMessage, Notification } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
+import { AppState } from 'react-native';
 import type { Push, PushMessage } from './types';
 
 /** Loaded at first use: the module fails in Expo's own client, where the rest of the application still runs. */
@@ -20,9 +21,12 @@ function toPushMessage({ notification, data }: FirebaseRemoteMessage): PushMessa
   };
 }
 
-/** Notifications that the phone raised by itself carry no message. */
-function messageOf({ request: { trigger } }: Notification) {
-  return trigger && 'remoteMessage' in trigger && trigger.remoteMessage ? toPushMessage(trigger.remoteMessage) : null;
+/** Notifications that the application raised itself carry no message. */
+function messageOf({ request: { trigger, content } }: Notification): PushMessage | null {
+  if (!trigger || !('type' in trigger) || trigger.type !== 'push') return null;
+  // Of a notification that Android has shown by itself, only the data is left once it is pressed.
+  if (!('remoteMessage' in trigger) || !trigger.remoteMessage) return { data: content.data as PushMessage['data'] };
+  return toPushMessage(trigger.remoteMessage);
 }
 
 export const push: Push = {
@@ -59,8 +63,11 @@ export const push: Push = {
     return response ? messageOf(response.notification) : null;
   },
   setBackgroundHandler(handler) {
-    defineTask<FirebaseRemoteMessage>(BACKGROUND_TASK, ({ data }) => handler(toPushMessage(data)));
+    defineTask<FirebaseRemoteMessage>(BACKGROUND_TASK, async ({ data }) => {
+      if (AppState.currentState !== 'active') await handler(toPushMessage(data)); // the task runs for every message
+    });
     try {
+      notifications().setNotificationHandler(null); // the application itself shows what arrives while it is in front
       notifications().registerTaskAsync(BACKGROUND_TASK).catch(console.warn);
     } catch (failure) {
       console.warn('No push messages in this client:', failure);

@@ -31,7 +31,8 @@ export const secureStore: SecureStore = {
 
 export const biometrics: Biometrics = {
   async sensor() {
-    const available = (await LocalAuthentication.hasHardwareAsync()) && (await LocalAuthentication.isEnrolledAsync());
+    const level = await LocalAuthentication.getEnrolledLevelAsync();
+    const available = level === LocalAuthentication.SecurityLevel.BIOMETRIC_STRONG; // a weaker one does not open the key
     return available ? { available, biometryType: 'Biometrics' } : { available };
   },
   async prompt({ promptMessage, cancelButtonText }) {
@@ -39,7 +40,7 @@ export const biometrics: Biometrics = {
       promptMessage,
       cancelLabel: cancelButtonText,
       disableDeviceFallback: true,
-      biometricsSecurityLevel: 'strong', // a weaker one does not open the key
+      biometricsSecurityLevel: 'strong',
     });
     if (answer.success) {
       unlockedUntil = Date.now() + 4500;

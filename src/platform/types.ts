@@ -33,7 +33,7 @@ export type Biometrics = {
 };
 
 export type Download = {
-  /** Any HTTP status resolves. Rejects with "canceled" or "network" in the message. */
+  /** Any HTTP status resolves, with the path at which the file can be read. Rejects with "canceled" or "network" in the message. */
   done: Promise<{ status: number; path: string }>;
   cancel(): void;
 };

@@ -1,6 +1,4 @@
-import { type ComponentType, useCallback, useEffect, useState } from 'react';
-import { ErrorData } from '@/components/kit/ErrorData';
-import { describeFailure } from '@/utils/failure';
+import { type ComponentType, useEffect, useState } from 'react';
 
 export type LateModule<Props> = {
   load: () => Promise<{ default: ComponentType<Props> }>;
@@ -13,22 +11,17 @@ export type LateModule<Props> = {
  * loaded screen back for 300 ms.
  */
 export function LateScreen<Props extends object>({ module, props }: { module: LateModule<Props>; props: Props }) {
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const load = useCallback(() => {
-    if (module.Screen) return;
-    module.load().then(
-      (loaded) => {
-        module.Screen = loaded.default;
-        setState('loaded');
-      },
-      (failure) => {
-        console.error('Failed to load a screen:', describeFailure(failure));
-        setState('failed');
-      },
-    );
-  }, [module]);
-  useEffect(load, [load]);
+  const [Screen, setScreen] = useState(() => module.Screen);
+  const [failure, setFailure] = useState<unknown>();
 
-  if (module.Screen) return <module.Screen {...props} />;
-  return state === 'failed' ? <ErrorData onRetry={load} /> : null;
+  useEffect(() => {
+    if (Screen) return;
+    module.load().then((loaded) => {
+      module.Screen = loaded.default;
+      setScreen(() => loaded.default);
+    }, setFailure);
+  }, [module, Screen]);
+
+  if (failure) throw failure; // the wrapper around every screen offers another try and the way back
+  return Screen ? <Screen {...props} /> : null;
 }

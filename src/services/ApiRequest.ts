@@ -1,5 +1,5 @@
 import { failureText } from '@/utils/failure';
-import { maskSensitive, maskUrl } from '@/utils/maskSensitive';
+import { maskBody, maskUrl } from '@/utils/maskSensitive';
 import { createHttpClient, RequestFailure } from './http';
 import { initRequestLogging } from './networkLogging';
 
@@ -34,7 +34,7 @@ async function request(
   const address = url || base + (path ? `/${path}` : '') + (params ? `?${resolveParams(params)}` : '');
   const contentType = type === 'form-data' ? 'multipart/form-data' : 'application/json';
   const shownAddress = maskUrl(address);
-  console.log('API-REQUEST:', shownAddress, { method, body: maskSensitive(body) });
+  console.log('API-REQUEST:', shownAddress, { method, body: maskBody(body) });
   try {
     const reply = await client.request({
       url: address,
@@ -43,11 +43,11 @@ async function request(
       data: body || undefined,
       signal,
     });
-    console.log('API-RESPONSE:', shownAddress, maskSensitive(reply.data) || reply.status);
+    console.log('API-RESPONSE:', shownAddress, maskBody(reply.data) ?? reply.status);
     return reply.data || { status: reply.status, headers: reply.headers, data: reply.data };
   } catch (failure) {
-    const reply = failure instanceof RequestFailure && failure.data;
-    console.log('API-RESPONSE:', shownAddress, reply ? maskSensitive(reply) : failureText(failure));
+    const reply = failure instanceof RequestFailure ? failure.data : undefined;
+    console.log('API-RESPONSE:', shownAddress, maskBody(reply) ?? failureText(failure));
     throw reply || failure;
   }
 }

@@ -1,5 +1,6 @@
 import axios, { type AxiosInstance, type CreateAxiosDefaults, type InternalAxiosRequestConfig } from 'axios';
 import { throughGateway } from '@/config/gateway';
+import { maskUrl } from '@/utils/maskSensitive';
 
 /** A request that brought no success. It holds nothing of what was sent, so that printing it leaks nothing. */
 export class RequestFailure extends Error {
@@ -22,7 +23,7 @@ export const requestBehind = (failure: unknown) => requests.get(failure as objec
 
 function describe(code: string | undefined, status: number | undefined, data: unknown, fallback: string) {
   const { message } = (data ?? {}) as { message?: unknown };
-  if (typeof message === 'string' && message) return message;
+  if (typeof message === 'string' && message) return maskUrl(message); // some servers repeat the address
   if (status !== undefined) return `Server sedang bermasalah (${status}). Coba lagi nanti.`;
   if (code === 'ECONNABORTED') return 'Server tidak menjawab. Coba lagi.';
   if (code === 'ERR_NETWORK') return 'Tidak dapat terhubung ke server. Periksa jaringan Anda.';

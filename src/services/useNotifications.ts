@@ -15,8 +15,10 @@ type Options = {
   fullName?: string;
 };
 
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
 async function playNotificationSound(name: unknown) {
-  if (typeof name !== 'string' || !name) {
+  if (!isText(name)) {
     console.log('[useNotifications] Sound name invalid, skipping');
     return;
   }
@@ -51,7 +53,8 @@ export function useNotifications({
       const isSubscribed = await NotificationService.subscribeToTopic('all');
       console.log(isSubscribed ? 'Subscribed to topic "all"' : 'Failed to subscribe to topic "all"');
       if (!isCurrent) return; // somebody else has signed in
-      if (userId && fullName) await UserService.saveFCMToken(centralRoots.NOTIFY, userId, fullName, token);
+      if (isText(userId) && isText(fullName))
+        await UserService.saveFCMToken(centralRoots.NOTIFY, userId, fullName, token);
       else console.log(skipped);
       onTokenReceived?.(token);
     }

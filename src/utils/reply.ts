@@ -1,17 +1,19 @@
 /** Servers are outside: what they send is looked at before it is used. */
 export type Reply = Record<string, unknown>;
 
+export const INCOMPLETE = 'Jawaban server tidak lengkap';
+
 export const isRecord = (value: unknown): value is Reply =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The record, or a failure where a server sent anything else. */
 export function recordOf(value: unknown): Reply {
-  if (!isRecord(value)) throw new Error('Jawaban server tidak lengkap');
+  if (!isRecord(value)) throw new Error(INCOMPLETE);
   return value;
 }
 
 /** The records of a list, or a failure where a server sent anything else. */
 export function listOf(value: unknown): Reply[] {
-  if (!Array.isArray(value)) throw new Error('Jawaban server tidak lengkap');
+  if (!Array.isArray(value)) throw new Error(INCOMPLETE);
   return value.filter(isRecord);
 }

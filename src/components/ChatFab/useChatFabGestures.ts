@@ -3,6 +3,7 @@ import { useExclusiveGestures, usePanGesture, useTapGesture } from 'react-native
 import {
   cancelAnimation,
   interpolate,
+  ReduceMotion,
   type SharedValue,
   useAnimatedReaction,
   useAnimatedStyle,
@@ -56,7 +57,8 @@ export function useChatFabGestures(insets: EdgeInsets) {
 
   const drag = usePanGesture({
     onActivate: () => {
-      isDragging.set(withDelay(500, withTiming(1, { duration: 200 })));
+      // The wait is no decoration: without it, a quick flick over the target would hide the button.
+      isDragging.set(withDelay(500, withTiming(1, { duration: 200 }), ReduceMotion.Never));
     },
     onUpdate: (event) => {
       translateX.set(event.translationX);

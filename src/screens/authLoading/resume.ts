@@ -42,13 +42,13 @@ export async function resume(): Promise<string | null> {
   void app.checkAppVersion();
   const sites = await app.fetchAndCacheSites();
 
-  const token = await storage.getItem('userToken');
-  const deviceId = await storage.getItem('deviceId');
-  const siteId = await storage.getItem('siteId');
-  const network = await storage.getItem('isPublicNetwork');
-  if (!token || !deviceId || !siteId || network === null) return '';
-
   try {
+    const token = await storage.getItem('userToken');
+    const deviceId = await storage.getItem('deviceId');
+    const siteId = await storage.getItem('siteId');
+    const network = await storage.getItem('isPublicNetwork');
+    if (!token || !deviceId || !siteId || network === null) return '';
+
     const isPublicNetwork: boolean = JSON.parse(network);
     app.setSite(Number(siteId));
     app.setDeviceId(deviceId);
@@ -56,13 +56,14 @@ export async function resume(): Promise<string | null> {
     app.setBaseUrl(siteId, isPublicNetwork, sites);
     const { data: reply } = await http.post('/validate', { token }, { timeout: 10_000 });
     const info: UserInfo = recordOf(recordOf(reply).data);
+    if (!info.nrp) throw new Error('Data karyawan tidak lengkap');
     app.setUserInfo(info);
     app.setUserData(toUserData(info));
     app.setEmployeeData(info);
     app.setLoggedIn(true);
     return null;
   } catch (failure) {
-    await storage.clear();
+    await storage.clear().catch(() => {});
     await secureStore.remove('biometric_password').catch(() => {});
     return failureText(failure);
   }
