@@ -205,6 +205,25 @@ export type AppRecord = {
   banner: BannerState;
 };
 
+/** After a logout. */
+export const nobody: UserData = {
+  nrp: '',
+  nama: '',
+  dept: '',
+  jabatan: '',
+  posisi: '',
+  sub_empl: '',
+  tgl_lahir: '',
+  marital_stat: '',
+  gol_darah: '',
+  exp_mcu: '',
+  valid_simpol: '',
+  valid_permit: '',
+  valid_simper: null,
+  simpol: [],
+  keluarga: [],
+};
+
 export const initialOprData: OprData = {
   has_simper: null,
   isCheckedIn: 0,
@@ -253,29 +272,7 @@ export const initialRecord: AppRecord = {
   id_hm: null,
   device: { id: '' },
   screen: { title: 'Employee', subtitle: null },
-  userData: {
-    perusahaan: '',
-    nrp: '',
-    nama: '',
-    dept: '',
-    jabatan: '',
-    posisi: '',
-    sub_empl: '',
-    tgl_lahir: '',
-    marital_stat: '',
-    email: '',
-    no_hp: '',
-    npwp: '',
-    gol_darah: '',
-    bpjs_ks: '',
-    bpjs_tk: '',
-    exp_mcu: '',
-    valid_simper: null,
-    valid_simpol: '',
-    valid_permit: '',
-    simpol: [],
-    keluarga: [],
-  },
+  userData: { ...nobody, perusahaan: '', email: '', no_hp: '', npwp: '', bpjs_ks: '', bpjs_tk: '' },
   userInfo: '',
   employeeData: [],
   oprData: initialOprData,

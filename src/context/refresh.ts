@@ -1,4 +1,3 @@
-import { createElement } from 'react';
 import { siteHost, site as sites } from '@/config/site';
 import { alert } from '@/platform/alerts';
 import { storage } from '@/platform/storage';
@@ -6,25 +5,27 @@ import { http } from '@/services/http';
 import { _getStartMtd, _getStartYtd, _getTanggal } from '@/utils/date';
 import { failureText } from '@/utils/failure';
 import { path } from '@/utils/path';
-import { INCOMPLETE, isRecord, listOf, type Reply, recordOf } from '@/utils/reply';
-import { ProductionLabel } from './ProductionLabel';
+import { isRecord, listOf, recordOf } from '@/utils/reply';
 import {
   type AppRecord,
-  type CheckInStatus,
-  type DividendPayment,
   type FtwFormData,
   initialOprData,
-  noStatus,
+  nobody,
   type OprData,
   type ProductionRow,
-  type SapFigures,
-  type ShareHolding,
-  sapServerKeys,
   type UserData,
 } from './record';
+import {
+  toAttendanceRate,
+  toBar,
+  toDividends,
+  toOprChange,
+  toOprData,
+  toSapFigures,
+  toShares,
+  toStatus,
+} from './replies';
 import type { AppContextValue, GetState, SetState } from './store';
-
-const NON_OPERATING_UNITS = ['Non Opr', 'STB', 'Training'];
 
 const today = () => _getTanggal(new Date());
 function yesterday() {
@@ -32,79 +33,6 @@ function yesterday() {
   date.setDate(date.getDate() - 1);
   return _getTanggal(date);
 }
-
-/** Nobody's rate is null: there is no figure yet. */
-function toAttendanceRate(reply: unknown) {
-  const { show_atr } = recordOf(reply);
-  if (show_atr === null) return '';
-  if (typeof show_atr !== 'number' && typeof show_atr !== 'string') throw new Error(INCOMPLETE);
-  return show_atr;
-}
-
-const toNumber = (value: unknown) => (value === null || value === undefined ? null : Number(value));
-
-const toSapFigures = (reply: Reply, convert: (value: unknown) => unknown) =>
-  Object.fromEntries(Object.entries(sapServerKeys).map(([field, key]) => [field, convert(reply[key])])) as SapFigures;
-
-function toStatus(reply: Reply): CheckInStatus {
-  const isCheckedIn = reply.isCheckedIn as CheckInStatus['isCheckedIn'];
-  if (!isCheckedIn) return { ...noStatus, isCheckedIn };
-  const { unit, roster, hasLoader, hasParkingLocation, loader, parkingLocation, hmStart, hmStop, lastHm, activity } =
-    reply as CheckInStatus;
-  return {
-    isCheckedIn,
-    unit,
-    roster,
-    isNonOpr: NON_OPERATING_UNITS.includes(unit ?? ''),
-    hasLoader,
-    hasParkingLocation,
-    loader,
-    parkingLocation,
-    hmStart,
-    hmStop,
-    lastHm,
-    activity,
-  };
-}
-
-function toOprData(reply: Reply): OprData {
-  const { has_simper, isCheckedIn, isOperatingUnit, history, unit, activity, id_hm, hmStart, hmStop, lastHm } =
-    reply as OprData;
-  const { max_running, roster } = reply as OprData;
-  return {
-    has_simper,
-    isCheckedIn,
-    isOperatingUnit,
-    history: Array.isArray(history) ? history : [],
-    unit,
-    activity,
-    id_hm,
-    hmStart,
-    hmStop,
-    lastParkingLocation: reply.lastParkingLoacation as string, // the server's own spelling
-    lastHm,
-    max_running,
-    roster,
-  };
-}
-
-/** An operator record with the two members that follow it. */
-const toOprChange = (oprData: OprData, deviceId: string | null): Partial<AppRecord> => ({
-  oprData: {
-    ...oprData,
-    isCheckedIn: toNumber(oprData.isCheckedIn),
-    isOperatingUnit: toNumber(oprData.isOperatingUnit),
-  },
-  id_hm: oprData.id_hm,
-  device: { id: deviceId },
-});
-
-const toBar = ({ time, prod, model }: ProductionRow) => ({
-  value: Number.parseInt(String(prod), 10),
-  time: String(time).slice(0, 2),
-  frontColor: (model === 'PC-2000-8' && prod >= 700) || (model === 'PC-1250-8R' && prod >= 450) ? '#00a8ff' : '#7f8fa6',
-  topLabelComponent: () => createElement(ProductionLabel, { prod }),
-});
 
 type Step = {
   /** Sets the shared loading flag while the request runs. */
@@ -203,7 +131,7 @@ export function refreshOperations(set: SetState, get: GetState) {
     await load(
       record,
       () => http.post('/actSap', { tgl1: _getStartYtd(new Date()), tgl2: today(), nrp: record.userData.nrp }),
-      (reply) => ({ sapYtd: toSapFigures(recordOf(recordOf(reply).act_sap), (value) => value) }),
+      (reply) => ({ sapYtd: toSapFigures(recordOf(recordOf(reply).act_sap)) }),
       { isBlocking: true },
     );
     await loadAtrYtd(record);
@@ -254,25 +182,20 @@ export function refreshOperations(set: SetState, get: GetState) {
   const alertConnection = () => alert('Failed to connect to server !!');
 
   async function loadSaham(record: AppContextValue) {
-    const read = (reply: unknown) => ({
-      saham: listOf(recordOf(reply).saham).map(
-        ({ nrp, company, jumlah_kepemilikan }) => ({ nrp, company, juml: jumlah_kepemilikan }) as ShareHolding,
-      ),
-    });
-    const request = () => http.get(path`/saham/${record.userData.nrp}`);
-    if (await load(record, request, read, { onFailure: alertConnection })) await loadDividen(record);
+    const isLoaded = await load(
+      record,
+      () => http.get(path`/saham/${record.userData.nrp}`),
+      (reply) => ({ saham: toShares(reply) }),
+      { onFailure: alertConnection },
+    );
+    if (isLoaded) await loadDividen(record);
   }
 
   const loadDividen = (record: AppContextValue) =>
     load(
       record,
       () => http.get(path`/dividen/${record.userData.nrp}`),
-      (reply) => ({
-        dividen: listOf(recordOf(reply).dividen).map(
-          ({ nrp, perusahaan, nominal, tanggal_terima, jumlah_kepemilikan }) =>
-            ({ nrp, company: perusahaan, nominal, tgl: tanggal_terima, juml: jumlah_kepemilikan }) as DividendPayment,
-        ),
-      }),
+      (reply) => ({ dividen: toDividends(reply) }),
       { onFailure: alertConnection },
     );
 
@@ -322,26 +245,7 @@ export function refreshOperations(set: SetState, get: GetState) {
     checkOut: () => void sendCheckOut(get()),
 
     setUserData: (userData: UserData) => set({ userData }),
-    clearUserData: () =>
-      set({
-        userData: {
-          nrp: '',
-          nama: '',
-          dept: '',
-          jabatan: '',
-          posisi: '',
-          sub_empl: '',
-          tgl_lahir: '',
-          marital_stat: '',
-          gol_darah: '',
-          exp_mcu: '',
-          valid_simpol: '',
-          valid_permit: '',
-          valid_simper: null,
-          simpol: [],
-          keluarga: [],
-        },
-      }),
+    clearUserData: () => set({ userData: nobody }),
     setOprData: (oprData: OprData, deviceId: string | null) => set(toOprChange(oprData, deviceId)),
     resetOprData: () => set({ oprData: initialOprData, id_hm: null }),
   };

@@ -1,7 +1,13 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 import { throughGateway } from '@/config/gateway';
 import { settings } from '@/config/settings';
 import { appStore } from '@/context';
@@ -26,6 +32,12 @@ async function exportLog() {
   } catch (failure) {
     alert('Export Failed', failureText(failure, 'Unknown error'));
   }
+}
+
+/** Marks a change of the version text. */
+function blink(opacity: SharedValue<number>) {
+  haptics.play('notificationSuccess');
+  opacity.set(withSequence(withTiming(0, { duration: 150 }), withTiming(1, { duration: 150 })));
 }
 
 /** Counts taps that follow each other without a long pause; the seventh calls back. */
@@ -55,20 +67,17 @@ export function AppVersion({ version, systemVersion, textColor = '#6B7280' }: Pr
   const opacity = useSharedValue(1);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
-  function show(isRevealed: boolean) {
-    haptics.play('notificationSuccess');
-    opacity.set(withSequence(withTiming(0, { duration: 150 }), withTiming(1, { duration: 150 })));
-    setRevealed(isRevealed);
-  }
-  const showLatest = useRef(show);
-  showLatest.current = show;
   useEffect(() => {
     if (!revealed) return;
-    const timer = setTimeout(() => showLatest.current(false), REVEAL_TIME);
+    blink(opacity);
+    const timer = setTimeout(() => {
+      blink(opacity);
+      setRevealed(false);
+    }, REVEAL_TIME);
     return () => clearTimeout(timer);
-  }, [revealed]);
+  }, [revealed, opacity]);
 
-  const tapVersion = useSevenTaps(VERSION_PAUSE, () => show(true));
+  const tapVersion = useSevenTaps(VERSION_PAUSE, () => setRevealed(true));
   const tapLogo = useSevenTaps(LOGO_PAUSE, exportLog);
   const color = { color: textColor };
   return (
