@@ -1,19 +1,22 @@
+import { settings } from '../src/config/settings.ts';
 import { expect, test } from './journey.ts';
 
 const siteApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
 
+/** What the site was asked. The central services are asked at their own time. */
+let asked: () => { url: string; body: string }[];
+
 test.beforeEach(async ({ page, open, sandbox }) => {
   await open({ nrp: '12345' });
   await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
-  sandbox.received.length = 0;
+  const before = sandbox.received.length;
+  asked = () => sandbox.received.slice(before).filter(({ url }) => !url.startsWith(settings.centralHost));
 });
 
-test('one refresh loads everything, one reply starting the next request', async ({ page, sandbox }) => {
+test('one refresh loads everything, one reply starting the next request', async ({ page }) => {
   await page.evaluate('app.getState().getOprData()');
-  await expect.poll(() => sandbox.received.length).toBe(7);
-  const calls = sandbox.received.map(
-    ({ url, body }) => `${url.replace(siteApi, '').replace(/token=.*/, 'token=')} ${body}`,
-  );
+  await expect.poll(() => asked().length).toBe(7);
+  const calls = asked().map(({ url, body }) => `${url.replace(siteApi, '').replace(/token=.*/, 'token=')} ${body}`);
   expect(calls.slice(0, 2)).toEqual(['/homeScreen?token= ', '/status/12345 ']);
   expect(calls.slice(2, 5).sort()).toEqual([
     '/actSap {"tgl1":"2026-01-01","tgl2":"2026-03-02","nrp":"12345"}',
@@ -41,7 +44,7 @@ test('a failure says what the server said and ends its chain', async ({ page, sa
   await expect(alert).toContainText('Data karyawan tidak ditemukan');
   await alert.getByRole('button', { name: 'OK' }).click();
   await expect(alert).toBeHidden();
-  expect(sandbox.received).toHaveLength(2);
+  expect(asked()).toHaveLength(2);
 });
 
 test('a failed yearly figure still brings the attendance rates', async ({ page, sandbox }) => {
@@ -52,10 +55,10 @@ test('a failed yearly figure still brings the attendance rates', async ({ page, 
   await expect(page.getByRole('alertdialog')).toBeHidden();
 });
 
-test('nobody who has just signed out is refreshed', async ({ page, sandbox }) => {
+test('nobody who has just signed out is refreshed', async ({ page }) => {
   await page.evaluate('localStorage.clear(); app.getState().getOprData()');
   expect(await page.evaluate('app.getState().siteId')).toBe(18);
-  expect(sandbox.received).toEqual([]);
+  expect(asked()).toEqual([]);
 });
 
 test('a late reply for somebody who has signed out is dropped', async ({ page, sandbox }) => {
@@ -67,10 +70,10 @@ test('a late reply for somebody who has signed out is dropped', async ({ page, s
     await next();
   });
   await page.evaluate('app.getState().getSapYtd()');
-  await expect.poll(() => sandbox.received.length).toBe(1);
+  await expect.poll(() => asked().length).toBe(1);
   await page.evaluate('app.getState().clearUserData()');
   answer();
   await expect.poll(() => page.evaluate('app.getState().isLoading')).toBe(false);
   expect(await page.evaluate('app.getState().sapYtd.tta')).toBe('');
-  expect(sandbox.received).toHaveLength(1);
+  expect(asked()).toHaveLength(1);
 });
