@@ -16,7 +16,7 @@ const config: ExpoConfig = {
     // Push messaging needs the deployment's own; everything else builds and runs without.
     googleServicesFile: existsSync('google-services.json') ? './google-services.json' : undefined,
   },
-  web: { lang: 'id', favicon: './src/assets/image/logo.png' },
+  web: { favicon: './src/assets/image/logo.png' },
   plugins: [
     'expo-font',
     'expo-sharing',
