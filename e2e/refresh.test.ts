@@ -77,3 +77,19 @@ test('a late reply for somebody who has signed out is dropped', async ({ page, s
   expect(await page.evaluate('app.getState().sapYtd.tta')).toBe('');
   expect(asked()).toHaveLength(1);
 });
+
+test('requests go to the chosen site and network', async ({ page }) => {
+  for (const [choice, base] of [
+    [`'3', true`, 'https://employee.tvo-ho.alt/tarvo-employee-api'],
+    ['18, null', 'http://vuk.lan.example:8001'],
+    ['99, false', 'http://qrn.lan.example/api/tarvo-employee-api'], // an unknown site is the first one
+    [
+      `0, false, [{ name: 'NEW', apiUrl: { public: 'https://new.example' } }]`,
+      'http://qrn.lan.example/api/tarvo-employee-api',
+    ], // without such a root nothing changes
+  ]) {
+    const before = asked().length;
+    await page.evaluate(`app.getState().setBaseUrl(${choice}); app.getState().updateCheckInHistory()`);
+    await expect.poll(() => asked()[before]?.url).toBe(`${base}/api/cico/history/12345`);
+  }
+});

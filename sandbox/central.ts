@@ -1,19 +1,13 @@
 import { readFileSync } from 'node:fs';
 import { Hono } from 'hono';
 import { settings } from '../src/config/settings.ts';
+import { site } from '../src/config/site.ts';
 
-const { centralHost, siteHostLabels } = settings;
+const { centralHost } = settings;
 const NEWEST_VERSION = '1.3.0';
 
-/** The site list as the general service keeps it: the built-in one, with the organisations that only it knows. */
-const sites = settings.sites.map(({ name, domain, local }) => {
-  const root = `https://${siteHostLabels.siteApi}.${domain}/tarvo-employee-api`;
-  return {
-    name,
-    apiUrl: { publicName: domain, public: root, local: local ?? root },
-    organizationId: `org-${name.toLowerCase()}`,
-  };
-});
+/** The site list as the general service keeps it: with the organisations, which only it knows. */
+const sites = site.map((record) => ({ ...record, organizationId: `org-${record.name.toLowerCase()}` }));
 
 const domains = [
   { feature: 'Tanda Tangan Dokumen', domain: `${centralHost}/invoice-service` },

@@ -29,7 +29,7 @@ export async function startSandbox(port = 0, now = () => new Date()) {
     })
     .route('/', central())
     .route('/', siteApi(site))
-    .route('/', safetyAnalytics(site));
+    .route('/', safetyAnalytics());
 
   const app = new Hono()
     .route('/sandbox', servers)

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { settings } from '../src/config/settings.ts';
+import { site as sites } from '../src/config/site.ts';
 import type { Site } from './site.ts';
 
 const ONLY_FOR_MEMBERS = { message: 'Sesi Anda telah berakhir. Silakan masuk kembali.' };
@@ -64,9 +64,8 @@ export function siteApi(site: Site) {
     });
 
   const servers = new Hono();
-  for (const { domain, local } of settings.sites)
-    for (const root of [`https://${settings.siteHostLabels.siteApi}.${domain}/tarvo-employee-api`, local])
-      if (root) servers.route(`/${root.replace('://', '/')}/api/cico`, api);
+  const roots = new Set(sites.flatMap(({ apiUrl }) => [apiUrl.public, apiUrl.local]));
+  for (const root of roots) servers.route(`/${root.replace('://', '/')}/api/cico`, api);
   return servers;
 }
 

@@ -1,6 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { expo } from './expo.ts';
+import { expo, exportForBrowser, failureOf } from './expo.ts';
 
 const run = (command: string) => spawn(command, { shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
 
@@ -11,33 +10,21 @@ const checks: Record<string, (() => ChildProcess)[]> = {
   'types, phone': [() => run('tsc -p tsconfig.android.json')],
   'pure tests': [() => run('playwright test --project pure')],
   'phone bundle': [
-    () =>
-      expo(
-        ['export', '--platform', 'android', '--no-bytecode', '--no-minify', '--output-dir', 'dist/android'],
-        '',
-        'pipe',
-      ),
+    () => expo(['export', '--platform', 'android', '--no-bytecode', '--no-minify', '--output-dir', 'dist/android'], ''),
   ],
   'browser bundle and journeys': [
-    () => expo(['export', '--platform', 'web', '--output-dir', 'dist/web'], '/sandbox', 'pipe'),
+    exportForBrowser,
     () => run('playwright test --project journeys --output test-results/journeys'),
   ],
 };
 
 async function passes(name: string, steps: (() => ChildProcess)[]) {
   const start = Date.now();
-  let output = '';
   for (const step of steps) {
-    const child = step();
-    for (const stream of [child.stdout, child.stderr])
-      stream?.on('data', (chunk) => {
-        output += chunk;
-      });
-    const [code] = await once(child, 'close');
-    if (code !== 0) {
-      console.log(`✗ ${name}\n\n${output}\n`);
-      return false;
-    }
+    const failure = await failureOf(step());
+    if (failure === null) continue;
+    console.log(`✗ ${name}\n\n${failure}\n`);
+    return false;
   }
   console.log(`✓ ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
   return true;

@@ -1,4 +1,4 @@
-import { settings } from './settings';
+import { settings } from './settings.ts'; // the ending lets the practice site load this module too
 
 export type SiteRecord = {
   name: string;

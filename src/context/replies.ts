@@ -1,3 +1,4 @@
+// What the site's replies become in the shared record. What a reply lacks is a failure or stays absent.
 import { createElement } from 'react';
 import { INCOMPLETE, listOf, type Reply, recordOf } from '@/utils/reply';
 import { ProductionLabel } from './ProductionLabel';
@@ -12,8 +13,6 @@ import {
   type ShareHolding,
   sapServerKeys,
 } from './record';
-
-/** What the site's replies become in the shared record. What a reply lacks is a failure or stays absent. */
 
 const STATUS_FIELDS = [
   'unit',

@@ -25,7 +25,7 @@ import { isNearTarget, isOnCross, restingX, verticalBounds } from './geometry';
 const screen = Dimensions.get('window');
 const SPRING = { damping: 18, stiffness: 180, mass: 0.9 };
 
-export const triggerHaptic = haptics.play;
+const triggerHaptic = haptics.play;
 const dismiss = () => setGlobalChatFabDismissed(true);
 const openChat = () => navigationRef.navigate('ChatbotSupport');
 
