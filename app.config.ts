@@ -3,6 +3,29 @@ import type { ExpoConfig } from 'expo/config';
 
 const sounds = ['pembayaran_berhasil', 'top_up_berhasil', 'transfer_berhasil'];
 
+// The fonts of `src/platform/fonts.ts`, under the same names.
+const weights = { Light: 300, Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 };
+const poppins = Object.entries(weights).map(([name, weight]) => ({
+  fontFamily: `Poppins-${name}`,
+  fontDefinitions: [{ path: `@expo-google-fonts/poppins/${weight}${name}/Poppins_${weight}${name}.ttf`, weight }],
+}));
+const glyphs = {
+  'material-community': 'MaterialCommunityIcons',
+  material: 'MaterialIcons',
+  ionicons: 'Ionicons',
+  feather: 'Feather',
+};
+const fonts = [
+  { fontFamily: 'Poppins', fontDefinitions: poppins.flatMap((face) => face.fontDefinitions) },
+  ...poppins,
+  ...Object.entries(glyphs).map(([fontFamily, file]) => ({
+    fontFamily,
+    fontDefinitions: [
+      { path: `@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/${file}.ttf`, weight: 400 },
+    ],
+  })),
+];
+
 const config: ExpoConfig = {
   name: 'Tarvo Team',
   slug: 'tarvo-team',
@@ -18,7 +41,7 @@ const config: ExpoConfig = {
   },
   web: { favicon: './src/assets/image/logo.png' },
   plugins: [
-    'expo-font',
+    ['expo-font', { android: { fonts } }],
     'expo-sharing',
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     ['expo-camera', { recordAudioAndroid: false }],

@@ -1,4 +1,5 @@
 import './src/platform/random'; // before all else: the log's cipher draws from it
+import './src/platform/fonts';
 import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { App } from './src/App';
@@ -8,4 +9,7 @@ push.setBackgroundHandler(async (message) => {
   console.log('Message handled in the background!', message);
 });
 
-registerRootComponent(App);
+// The practice site also lays out the component kit, at /kit.
+if (process.env.EXPO_PUBLIC_GATEWAY && globalThis.location?.pathname.startsWith('/kit'))
+  void import('./sandbox/kit/Kit').then(({ Kit }) => registerRootComponent(Kit));
+else registerRootComponent(App);

@@ -1,6 +1,8 @@
-import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { type AlertButton, closeAlert, useAlerts } from '@/platform/alerts';
 import { colors } from '@/theme/colors';
+import { Overlay } from './Overlay';
+import { Text } from './Text';
 
 /** Shows the oldest open alert, above everything: of all open modals, the one mounted last lies on top. */
 export function AlertHost() {
@@ -13,25 +15,19 @@ export function AlertHost() {
   };
   const isStacked = buttons.length > 2 || buttons.some((button) => button.text.length > 16);
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent navigationBarTranslucent onRequestClose={dismiss}>
-      <View style={styles.screen}>
-        <View role="alertdialog" aria-modal aria-label={title} style={styles.card}>
-          <Text style={styles.title}>{title}</Text>
-          {text ? (
-            <ScrollView style={styles.scroll}>
-              <Text style={styles.text}>{text}</Text>
-            </ScrollView>
-          ) : null}
-          <View style={[styles.buttons, isStacked && styles.stacked]}>
-            {buttons.map((button) => (
-              <Choice key={button.text} button={button} onPress={() => closeAlert(alert, button)} />
-            ))}
-          </View>
-        </View>
-        {/* Last, so that the keyboard's focus goes to the first button. */}
-        <Pressable aria-hidden tabIndex={-1} style={styles.backdrop} onPress={dismiss} />
+    <Overlay visible role="alertdialog" label={title} onClose={dismiss} onBackdropPress={dismiss} style={styles.card}>
+      <Text style={styles.title}>{title}</Text>
+      {text ? (
+        <ScrollView style={styles.scroll}>
+          <Text style={styles.text}>{text}</Text>
+        </ScrollView>
+      ) : null}
+      <View style={[styles.buttons, isStacked && styles.stacked]}>
+        {buttons.map((button) => (
+          <Choice key={button.text} button={button} onPress={() => closeAlert(alert, button)} />
+        ))}
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 
@@ -42,11 +38,8 @@ const Choice = ({ button: { text, style }, onPress }: { button: AlertButton; onP
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 28 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000080' },
   card: {
-    zIndex: 1,
-    width: '100%',
+    width: '86%',
     maxWidth: 400,
     maxHeight: '90%',
     paddingTop: 22,

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
+import { Text } from './Text';
 
 /** The way out of a page that has nothing else to offer. */
 export const BackButton = ({ onPress }: { onPress: () => void }) => (

@@ -1,12 +1,13 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useEffect, useState } from 'react';
-import { Dimensions, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { links } from '@/platform/links';
 import { colors } from '@/theme/colors';
+import { Icon } from './kit/Icon';
+import { Text } from './Text';
 
 type Props = {
   visible?: boolean;
@@ -126,7 +127,7 @@ export function InfoBanner({
               )}
               {showCloseIcon && (
                 <Pressable role="button" aria-label="Tutup" hitSlop={12} onPress={handleDismiss}>
-                  <MaterialCommunityIcons name="close" size={20} color={foregroundColor} />
+                  <Icon name="close" size={20} color={foregroundColor} />
                 </Pressable>
               )}
             </View>

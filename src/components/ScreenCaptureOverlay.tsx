@@ -1,9 +1,10 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type PropsWithChildren, useEffect } from 'react';
-import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useApp } from '@/context';
 import { device } from '@/platform/device';
 import { onScreenshot } from '@/platform/screenshots';
+import { Icon } from './kit/Icon';
+import { Text } from './Text';
 
 /** Calls back after each screenshot while the component is shown. */
 export function useScreenshotAware(callback: () => void) {
@@ -38,7 +39,7 @@ export function ScreenCaptureOverlay({ visible }: { visible: boolean }) {
           <Row label="App Version" value={`v${version || '-'}`} />
           <Row label="System Version" value={`v${systemVersion || '-'}`} />
           <View style={styles.divider} />
-          <MaterialCommunityIcons name="cellphone-screenshot" size={30} color="#576574" style={styles.icon} />
+          <Icon name="cellphone-screenshot" size={30} color="#576574" style={styles.icon} />
           <Text style={styles.instruction}>
             <Bold>Lakukan screenshot lagi</Bold> untuk melakukan tangkapan layar detail informasi berikut, lalu{' '}
             <Bold>bagikan</Bold> juga gambar informasi ini untuk <Bold>pelaporan masalah</Bold>.

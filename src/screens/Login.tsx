@@ -1,8 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppVersion } from '@/components/AppVersion';
+import { Text } from '@/components/Text';
 import { useApp } from '@/context';
 
 /** Holds the place of the sign-in page, and tells why a remembered sign-in ended. */

@@ -1,7 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/BackButton';
+import { Icon } from '@/components/kit/Icon';
+import { Text } from '@/components/Text';
 
 /** Stands in for a page that is still to be built. */
 export default function PendingScreen() {
@@ -10,7 +11,7 @@ export default function PendingScreen() {
   return (
     <View style={styles.page}>
       <View style={styles.notice}>
-        <MaterialCommunityIcons name="hard-hat" size={56} color="#F79F1F" />
+        <Icon name="hard-hat" size={56} color="#F79F1F" />
         <Text role="heading" style={styles.title}>
           {name}
         </Text>

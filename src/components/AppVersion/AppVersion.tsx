@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -15,6 +15,7 @@ import { alert } from '@/platform/alerts';
 import { haptics } from '@/platform/haptics';
 import { failureText } from '@/utils/failure';
 import { exportToPublicFolder, logAppStateSnapshot, logStorageSnapshot } from '@/utils/Logger';
+import { Text } from '../Text';
 
 type Props = { version: string; systemVersion: string; textColor?: string };
 

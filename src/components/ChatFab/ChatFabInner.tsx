@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,6 +11,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import { Icon } from '../kit/Icon';
 import { FAB_SIZE, INNER_LARGE, SCALE_SMALL, SPECTRUM, SPEED_CYCLE, SPEED_FAST, SPEED_SLOW } from './constants';
 
 const RING_SIZE = 96;
@@ -58,10 +58,10 @@ export function ChatFabInner() {
       </View>
       <Animated.View style={[styles.disc, discStyle]} />
       <View style={styles.icon}>
-        <MaterialCommunityIcons name="headset" size={32} color="#1565C0" />
+        <Icon name="headset" size={32} color="#1565C0" />
       </View>
       <View style={styles.badge}>
-        <MaterialCommunityIcons name="close" size={12} color="#1A1A1A" />
+        <Icon name="close" size={12} color="#1A1A1A" />
       </View>
     </View>
   );

@@ -1,7 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, Text, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { Icon } from '../kit/Icon';
+import { Text } from '../Text';
 import { GRADIENT_HEIGHT, TARGET_SIZE } from './constants';
 
 type Props = {
@@ -20,7 +21,7 @@ export const DismissTarget = ({ topOffset, gradientStyle, targetWrapStyle, targe
     <Animated.View aria-hidden style={[styles.wrap, { top: topOffset }, targetWrapStyle]}>
       <Text style={styles.label}>Sembunyikan</Text>
       <Animated.View style={[styles.circle, targetCircleStyle]}>
-        <MaterialCommunityIcons name="close" size={36} color="#fff" />
+        <Icon name="close" size={36} color="#fff" />
       </Animated.View>
     </Animated.View>
   </>

@@ -1,12 +1,13 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '../Text';
 
 type Props = { onRetry: () => void; message?: string };
 
 /** Stands in the place of what could not be loaded. */
 export const ErrorData = ({ onRetry, message = 'Something went wrong!' }: Props) => (
   <View style={styles.fill}>
-    <MaterialIcons name="sentiment-dissatisfied" size={60} />
+    <MaterialIcons aria-hidden name="sentiment-dissatisfied" size={60} />
     <Text style={styles.message}>{message}</Text>
     <Pressable
       accessibilityRole="button"

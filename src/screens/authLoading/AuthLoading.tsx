@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppVersion } from '@/components/AppVersion';
 import { SplashBackground } from '@/components/SplashBackground';
+import { Text } from '@/components/Text';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { resume } from './resume';

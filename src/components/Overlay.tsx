@@ -1,0 +1,62 @@
+import type { PropsWithChildren } from 'react';
+import { type ColorValue, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useKeyboardHeight } from './kit/useKeyboardHeight';
+
+type Props = PropsWithChildren<{
+  visible: boolean;
+  /** What a screen reader calls the card. */
+  label: string;
+  role?: 'dialog' | 'alertdialog';
+  /** The system's back button, and Escape. */
+  onClose?: () => void;
+  onBackdropPress?: () => void;
+  dim?: ColorValue;
+  /** The card's own style. */
+  style?: StyleProp<ViewStyle>;
+}>;
+
+/** A card in the middle of the screen, above everything, over a dimmed page. */
+export const Overlay = ({
+  visible,
+  label,
+  role = 'dialog',
+  onClose,
+  onBackdropPress,
+  dim = 'rgba(0, 0, 0, 0.5)',
+  style,
+  children,
+}: Props) => (
+  <Modal
+    visible={visible}
+    transparent
+    animationType="fade"
+    statusBarTranslucent
+    navigationBarTranslucent
+    onRequestClose={onClose}
+  >
+    <Screen>
+      <View role={role} aria-modal aria-label={label} style={[styles.card, style]}>
+        {children}
+      </View>
+      {/* Last, so that the keyboard's focus goes to the card. */}
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        onPress={onBackdropPress}
+        style={[styles.backdrop, { backgroundColor: dim }]}
+      />
+    </Screen>
+  </Modal>
+);
+
+/** Ends where the keyboard begins. It listens only while it is shown. */
+function Screen({ children }: PropsWithChildren) {
+  const keyboardHeight = useKeyboardHeight();
+  return <View style={[styles.screen, { paddingBottom: keyboardHeight }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: StyleSheet.absoluteFill,
+  card: { zIndex: 1 },
+});

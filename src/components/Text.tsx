@@ -1,0 +1,6 @@
+import { StyleSheet, Text as SystemText, type TextProps } from 'react-native';
+
+/** Text in the application's own font. Its weights are real faces: choose them by `fontWeight`. */
+export const Text = ({ style, ...props }: TextProps) => <SystemText {...props} style={[styles.text, style]} />;
+
+const styles = StyleSheet.create({ text: { fontFamily: 'Poppins' } });

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import {
+  ActivityIndicator,
+  type ColorValue,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
+import { hexToRgba } from '@/utils/color';
+import { Text } from '../Text';
+
+type Props = {
+  label: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Shows a spinner. Presses still count, unless `disabled` is set as well. */
+  loading?: boolean;
+  /** As a hex colour: the shadow is made of it. */
+  backgroundColor?: string;
+  foregroundColor?: ColorValue;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  activeOpacity?: number;
+  /** A flat bar that rests on the keyboard. */
+  compact?: boolean;
+};
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+const reshaping = { transitionProperty: ['height', 'borderRadius'], transitionDuration: 350 } as const;
+
+/** The one action that a page is there for, across its full width. */
+export function Button({
+  label,
+  onPress,
+  disabled = false,
+  loading = false,
+  backgroundColor = '#F44336',
+  foregroundColor = '#FFFFFF',
+  containerStyle,
+  textStyle,
+  activeOpacity = 0.8,
+  compact = false,
+}: Props) {
+  const [isPressed, setIsPressed] = useState(false);
+  return (
+    <AnimatedPressable
+      role="button"
+      aria-label={label}
+      aria-busy={loading}
+      disabled={disabled}
+      onPress={onPress}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      style={[
+        styles.button,
+        { backgroundColor, boxShadow: `0 4px 8px ${hexToRgba(backgroundColor, 0.3)}` },
+        disabled && styles.disabled,
+        containerStyle,
+        compact ? styles.compact : styles.raised,
+        reshaping,
+        isPressed && { opacity: activeOpacity },
+      ]}
+    >
+      {loading ? (
+        <ActivityIndicator size="small" color="#FFFFFF" />
+      ) : (
+        <Text style={[styles.label, { color: foregroundColor }, textStyle]}>{label}</Text>
+      )}
+    </AnimatedPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.5 },
+  raised: { height: 56, borderRadius: 16 },
+  compact: { height: 50, borderRadius: 0 },
+  label: { fontSize: 17, fontWeight: '700', letterSpacing: 0.5 },
+});

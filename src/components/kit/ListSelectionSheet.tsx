@@ -1,0 +1,200 @@
+import { useMemo, useState } from 'react';
+import { type ColorValue, FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '../Text';
+import { type GlyphName, Icon } from './Icon';
+import { SearchField } from './SearchField';
+import { Sheet } from './Sheet';
+
+export type SheetItemText = { primary: string; secondary?: string };
+
+type Props<Item> = {
+  visible: boolean;
+  onClose: () => void;
+  data: readonly Item[];
+  /** Gets the position in `data`, whatever the search has left. The caller closes the sheet. */
+  onSelect: (item: Item, position: number) => void;
+  title: string;
+  /** Or made from the number of entries that are listed. */
+  subtitle?: string | ((count: number) => string);
+  renderItem: (item: Item) => SheetItemText;
+  searchPlaceholder?: string;
+  searchFilter: (item: Item, search: string) => boolean;
+  headerIcon?: GlyphName;
+  headerIconColor?: ColorValue;
+  headerIconBackgroundColor?: ColorValue;
+  itemIcon?: GlyphName;
+  itemIconColor?: ColorValue;
+  itemIconBackgroundColor?: ColorValue;
+  emptyIcon?: GlyphName;
+  emptyText?: string;
+  emptySubtext?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** One entry is picked from a list, which a search narrows. */
+export function ListSelectionSheet<Item>({
+  visible,
+  onClose,
+  data,
+  onSelect,
+  title,
+  subtitle,
+  renderItem,
+  searchPlaceholder = 'Cari...',
+  searchFilter,
+  headerIcon = 'menu',
+  headerIconColor = '#F44336',
+  headerIconBackgroundColor = '#FEE2E2',
+  itemIcon = 'circle',
+  itemIconColor = '#F44336',
+  itemIconBackgroundColor = '#FEE2E2',
+  emptyIcon = 'alert-circle-outline',
+  emptyText = 'Data tidak ditemukan',
+  emptySubtext = 'Coba kata kunci lain',
+  containerStyle,
+}: Props<Item>) {
+  const [search, setSearch] = useState('');
+  const isSearching = search.trim() !== '';
+  const listed = useMemo(
+    () => (isSearching ? data.filter((item) => searchFilter(item, search)) : data),
+    [data, isSearching, search, searchFilter],
+  );
+  /** Kept while the search narrows the list, or the search field would move under the typing finger. */
+  const [listHeight, setListHeight] = useState<number>();
+
+  function select(item: Item) {
+    onSelect(item, data.indexOf(item));
+    setSearch('');
+  }
+  function close() {
+    setSearch('');
+    onClose();
+  }
+
+  const description = typeof subtitle === 'function' ? subtitle(listed.length) : subtitle;
+  return (
+    <Sheet visible={visible} onClose={close} label={title} style={[styles.sheet, containerStyle]}>
+      <View style={styles.header}>
+        <View style={[styles.headerCircle, { backgroundColor: headerIconBackgroundColor }]}>
+          <Icon name={headerIcon} size={24} color={headerIconColor} />
+        </View>
+        <View style={styles.texts}>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          {description ? <Text style={styles.subtitle}>{description}</Text> : null}
+        </View>
+        <Pressable
+          role="button"
+          aria-label="Tutup"
+          hitSlop={8}
+          onPress={close}
+          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        >
+          <Icon name="close" size={24} color="#6B7280" />
+        </Pressable>
+      </View>
+      <View style={styles.searchBand}>
+        <SearchField
+          value={search}
+          onChangeText={setSearch}
+          placeholder={searchPlaceholder}
+          autoCapitalize="characters"
+        />
+      </View>
+      <FlatList
+        data={listed}
+        keyExtractor={(_, position) => String(position)}
+        renderItem={({ item }) => (
+          <Card
+            {...renderItem(item)}
+            icon={itemIcon}
+            color={itemIconColor}
+            backgroundColor={itemIconBackgroundColor}
+            onPress={() => select(item)}
+          />
+        )}
+        ListEmptyComponent={
+          <View style={styles.empty}>
+            <Icon name={emptyIcon} size={48} color="#D1D5DB" />
+            <Text style={styles.emptyText}>{emptyText}</Text>
+            <Text style={styles.emptySubtext}>{emptySubtext}</Text>
+          </View>
+        }
+        initialNumToRender={8}
+        windowSize={5}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        onLayout={({ nativeEvent }) => isSearching || setListHeight(nativeEvent.layout.height)}
+        style={[styles.list, isSearching && { height: listHeight }]}
+        contentContainerStyle={styles.cards}
+      />
+    </Sheet>
+  );
+}
+
+type CardProps = SheetItemText & {
+  icon: GlyphName;
+  color: ColorValue;
+  backgroundColor: ColorValue;
+  onPress: () => void;
+};
+
+const Card = ({ primary, secondary, icon, color, backgroundColor, onPress }: CardProps) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+    <View style={[styles.cardCircle, { backgroundColor }]}>
+      <Icon name={icon} color={color} />
+    </View>
+    <View style={styles.texts}>
+      <Text style={styles.primary}>{primary}</Text>
+      {secondary ? <Text style={styles.secondary}>{secondary}</Text> : null}
+    </View>
+    <Icon name="chevron-right" color="#D1D5DB" />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  sheet: { borderBottomWidth: 1, borderBottomColor: '#E5E7EB' },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 20, paddingHorizontal: 20 },
+  headerCircle: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1 },
+  title: { fontSize: 18, fontWeight: '700', color: '#111827' },
+  subtitle: { fontSize: 13, color: '#6B7280' },
+  close: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F3F4F6',
+  },
+  pressed: { opacity: 0.7 },
+  searchBand: {
+    marginTop: 8,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: '#F3F4F6',
+  },
+  list: { flexGrow: 0, flexShrink: 1 },
+  cards: { paddingTop: 16, paddingHorizontal: 20, paddingBottom: 24 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginBottom: 8,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: '#E5E7EB',
+    borderRadius: 12,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 1px 2px rgba(0, 0, 0, 0.05)',
+  },
+  cardCircle: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  primary: { fontSize: 16, fontWeight: '600', color: '#111827' },
+  secondary: { fontSize: 13, color: '#6B7280' },
+  empty: { alignItems: 'center', paddingVertical: 60 },
+  emptyText: { marginTop: 16, fontSize: 16, fontWeight: '600', color: '#6B7280' },
+  emptySubtext: { marginTop: 4, fontSize: 14, color: '#9CA3AF' },
+});

@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import {
+  type ColorValue,
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Text } from '../Text';
+import { type GlyphName, Icon } from './Icon';
+
+export type MenuItem = {
+  /** Unique within its list. */
+  id?: string;
+  label: string;
+  description?: string;
+  icon?: GlyphName;
+  /** In place of the glyph. */
+  iconImage?: ImageSourcePropType;
+  iconColor?: ColorValue;
+  iconBackgroundColor?: ColorValue;
+  onPress?: () => void;
+  /** Anything but `true` hides the entry. */
+  show?: boolean;
+};
+
+type Props<Item> = {
+  items: readonly Item[];
+  iconBackgroundColor?: ColorValue;
+  iconColor?: ColorValue;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** In place of the chevron. */
+  renderTrailing?: (item: Item) => ReactNode;
+  /** In place of the entries' own `onPress`. */
+  onItemPress?: (item: Item) => void;
+};
+
+/** One white card with a row for each visible entry. */
+export function MenuList<Item extends MenuItem>({
+  items,
+  iconBackgroundColor = '#F0F7FF',
+  iconColor = '#2196F3',
+  containerStyle,
+  renderTrailing,
+  onItemPress,
+}: Props<Item>) {
+  const visible = items.filter((item) => item.show === true);
+  return (
+    <View style={[styles.card, containerStyle]}>
+      {visible.map((item, position) => (
+        <Pressable
+          key={item.id || position}
+          role="button"
+          onPress={() => (onItemPress ? onItemPress(item) : item.onPress?.())}
+          style={({ pressed }) => [
+            styles.row,
+            position < visible.length - 1 && styles.divided,
+            pressed && styles.pressed,
+          ]}
+        >
+          <View style={[styles.tile, { backgroundColor: item.iconBackgroundColor ?? iconBackgroundColor }]}>
+            {item.iconImage ? (
+              <Image source={item.iconImage} resizeMode="contain" style={styles.picture} />
+            ) : (
+              item.icon && <Icon name={item.icon} color={item.iconColor ?? iconColor} />
+            )}
+          </View>
+          <View style={styles.texts}>
+            <Text style={[styles.label, item.description ? styles.spaced : null]}>{item.label}</Text>
+            {item.description ? <Text style={styles.description}>{item.description}</Text> : null}
+          </View>
+          {renderTrailing ? renderTrailing(item) : <Icon name="chevron-right" color="#BDBDBD" />}
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    borderRadius: 16,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', padding: 16 },
+  divided: { borderBottomWidth: 1, borderBottomColor: '#F5F5F5' },
+  pressed: { opacity: 0.6 },
+  tile: {
+    width: 40,
+    height: 40,
+    marginRight: 16,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  picture: { width: 28, height: 28 },
+  texts: { flex: 1 },
+  label: { fontSize: 15, fontWeight: '500', color: '#1A1A1A' },
+  spaced: { marginBottom: 2 },
+  description: { fontSize: 12, color: '#757575' },
+});

@@ -1,0 +1,60 @@
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from './Icon';
+
+type Props = Pick<TextInputProps, 'placeholder' | 'autoCapitalize'> & {
+  value: string;
+  onChangeText: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const SearchField = ({ value, onChangeText, style, ...input }: Props) => (
+  <View style={[styles.field, style]}>
+    <Icon name="magnify" color="#9CA3AF" />
+    <TextInput
+      {...input}
+      role="searchbox"
+      aria-label={input.placeholder}
+      value={value}
+      onChangeText={onChangeText}
+      placeholderTextColor="#9CA3AF"
+      autoCorrect={false}
+      style={styles.text}
+    />
+    {value !== '' && (
+      <Pressable role="button" aria-label="Hapus pencarian" hitSlop={14} onPress={() => onChangeText('')}>
+        <Icon name="close-circle" size={18} color="#9CA3AF" />
+      </Pressable>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 48,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: '#E5E7EB',
+    borderRadius: 12,
+    backgroundColor: '#F9FAFB',
+  },
+  text: {
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0,
+    padding: 0,
+    fontFamily: 'Poppins',
+    fontSize: 15,
+    color: '#111827',
+  },
+});

@@ -1,0 +1,79 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Dimensions, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { calmSpring } from '@/theme/motion';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+type Props = PropsWithChildren<{
+  visible: boolean;
+  /** A tap beside the sheet, the system's back button, and Escape. */
+  onClose: () => void;
+  /** What a screen reader calls the sheet. */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+}>;
+
+const HIDDEN = 600;
+
+/** Slides up from the lower edge over the dimmed page, and stays above the keyboard. */
+export function Sheet({ visible, onClose, label, style, children }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const progress = useSharedValue(0);
+  const [isOnScreen, setIsOnScreen] = useState(visible);
+  if (visible && !isOnScreen) setIsOnScreen(true);
+
+  useEffect(() => {
+    if (!visible && progress.get() === 0) return; // never shown
+    const isGone = (finished?: boolean) => {
+      'worklet';
+      if (finished) scheduleOnRN(setIsOnScreen, false);
+    };
+    progress.set(visible ? withSpring(1, calmSpring) : withTiming(0, { duration: 200 }, isGone));
+  }, [visible, progress]);
+
+  const dimming = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - progress.get()) * HIDDEN }] }));
+
+  return (
+    <Modal
+      visible={isOnScreen}
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <View style={[styles.screen, { paddingTop: top + 8, paddingBottom: keyboardHeight }]}>
+        <Animated.View
+          role="dialog"
+          aria-modal
+          aria-label={label}
+          style={[styles.sheet, { paddingBottom: bottom }, style, sliding]}
+        >
+          {children}
+        </Animated.View>
+        {/* After the sheet, so that the keyboard's focus goes there first. */}
+        <Animated.View style={[styles.dim, dimming]}>
+          <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  sheet: {
+    zIndex: 1,
+    flexShrink: 1,
+    maxHeight: Dimensions.get('window').height * 0.85,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 -4px 12px rgba(0, 0, 0, 0.1)',
+  },
+});

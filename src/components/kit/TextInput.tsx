@@ -1,0 +1,182 @@
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import {
+  type ColorValue,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput as SystemInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors } from '@/theme/colors';
+import { Text } from '../Text';
+
+type InputProps = Pick<
+  TextInputProps,
+  | 'onChangeText'
+  | 'placeholder'
+  | 'multiline'
+  | 'numberOfLines'
+  | 'secureTextEntry'
+  | 'keyboardType'
+  | 'returnKeyType'
+  | 'autoFocus'
+  | 'autoCapitalize'
+  | 'autoCorrect'
+  | 'maxLength'
+  | 'onSubmitEditing'
+>;
+
+/** The line around the box. */
+export type Frame = { radius: number; edge: ColorValue; focusedEdge: ColorValue; error: ColorValue };
+
+const kitFrame: Frame = {
+  radius: 12,
+  edge: '#E5E7EB',
+  focusedEdge: colors.semiTransparentBlack,
+  error: '#EF4444',
+};
+
+type Props = InputProps & {
+  label?: string;
+  value: string;
+  prefix?: ReactNode;
+  suffix?: ReactNode;
+  error?: boolean;
+  /** Shown together with `error` only. */
+  errorMessage?: string;
+  disabled?: boolean;
+  /** With `onPress` the whole field becomes one button, as for choices and dates. */
+  readOnly?: boolean;
+  onPress?: () => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  textAlign?: 'left' | 'center' | 'right';
+  frame?: Frame;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+};
+
+export function TextInput({
+  label,
+  value,
+  prefix,
+  suffix,
+  error,
+  errorMessage,
+  disabled,
+  readOnly,
+  onPress,
+  onFocus,
+  onBlur,
+  textAlign = 'left',
+  frame = kitFrame,
+  containerStyle,
+  inputStyle,
+  multiline = false,
+  returnKeyType = 'done',
+  ...input
+}: Props) {
+  const [isFocused, setIsFocused] = useState(false);
+  const entry = useRef<ComponentRef<typeof SystemInput>>(null);
+  const isEditable = !disabled && !readOnly;
+  const isButton = readOnly && onPress !== undefined;
+  const edge = isFocused ? frame.focusedEdge : frame.edge;
+
+  const field = (
+    <>
+      {label ? <Text style={styles.label}>{label}</Text> : null}
+      <Pressable
+        // A tap beside the text, on an icon or on the edge, is meant for the text as well.
+        accessible={false}
+        tabIndex={-1}
+        disabled={!isEditable || onPress !== undefined}
+        onPress={() => entry.current?.focus()}
+        style={[
+          styles.box,
+          multiline && styles.tallBox,
+          {
+            borderRadius: frame.radius,
+            borderWidth: isFocused || error ? 1.5 : 1,
+            borderColor: error ? frame.error : edge,
+          },
+          disabled && styles.disabled,
+        ]}
+      >
+        {prefix && <View style={styles.prefix}>{prefix}</View>}
+        <SystemInput
+          {...input}
+          ref={entry}
+          aria-label={label || input.placeholder}
+          aria-invalid={error}
+          value={value}
+          editable={isEditable}
+          tabIndex={isEditable ? 0 : -1}
+          multiline={multiline}
+          returnKeyType={returnKeyType}
+          placeholderTextColor="#9CA3AF"
+          onFocus={() => {
+            setIsFocused(true);
+            onFocus?.();
+          }}
+          onBlur={() => {
+            setIsFocused(false);
+            onBlur?.();
+          }}
+          style={[styles.text, { textAlign }, multiline && styles.tallText, isButton && styles.untouchable, inputStyle]}
+        />
+        {suffix && <View style={styles.suffix}>{suffix}</View>}
+      </Pressable>
+      {error && errorMessage ? (
+        <View role="alert" aria-live="polite">
+          <Text style={[styles.message, { color: frame.error }]}>{errorMessage}</Text>
+        </View>
+      ) : null}
+    </>
+  );
+
+  if (!isButton) return <View style={[styles.field, containerStyle]}>{field}</View>;
+  return (
+    <Pressable
+      role="button"
+      aria-label={[label, value || input.placeholder, error && errorMessage].filter(Boolean).join(', ')}
+      onPress={onPress}
+      style={({ pressed }) => [styles.field, containerStyle, pressed && styles.pressed]}
+    >
+      {field}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { width: '100%' },
+  pressed: { opacity: 0.7 },
+  label: { marginBottom: 8, fontSize: 14, fontWeight: '600', color: '#333' },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    height: 56,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 1px 2px rgba(0, 0, 0, 0.05)',
+  },
+  tallBox: { height: 'auto', minHeight: 56 },
+  disabled: { opacity: 0.6, backgroundColor: '#F3F4F6' },
+  prefix: { marginRight: 12 },
+  suffix: { marginLeft: 8 },
+  text: {
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0,
+    padding: 0,
+    fontFamily: 'Poppins',
+    fontSize: 16,
+    color: '#111827',
+  },
+  tallText: { marginVertical: 16, textAlignVertical: 'top' },
+  untouchable: { pointerEvents: 'none' },
+  message: { marginTop: 6, marginLeft: 4, fontSize: 12 },
+});

@@ -1,0 +1,13 @@
+export { AppVersion } from '../AppVersion';
+export { Button } from './Button';
+export { ErrorData } from './ErrorData';
+export { FileUploadPlaceholder } from './FileUploadPlaceholder';
+export { type GlyphName, Icon } from './Icon';
+export { ListSelectionSheet, type SheetItemText } from './ListSelectionSheet';
+export { type MenuItem, MenuList } from './MenuList';
+export { PageContainer } from './PageContainer';
+export { RadioListTile } from './RadioListTile';
+export { SectionHeader } from './SectionHeader';
+export { SegmentedControl } from './SegmentedControl';
+export { SuccessModal } from './SuccessModal';
+export { TextInput } from './TextInput';
