@@ -19,7 +19,7 @@ test.describe('the banner', () => {
     await open();
     const message = page.getByText('Versi baru tersedia');
     const place = async () => Math.round((await message.boundingBox())?.y ?? -1);
-    await expect.poll(place).toBe(28);
+    await expect.poll(place).toBe(29);
     await message.hover();
     await page.mouse.down();
     await page.mouse.move(200, 160, { steps: 20 });
@@ -30,7 +30,7 @@ test.describe('the banner', () => {
     await page.mouse.move(200, 790, { steps: 20 }); // too short for a swipe, and no press either
     await page.mouse.up();
     await message.click();
-    await expect.poll(place).toBe(28);
+    await expect.poll(place).toBe(29);
     await page.getByRole('button', { name: 'Update' }).click();
     expect(await askedOf(page)).toContain('link: https://get.example/app');
     await page.getByRole('button', { name: 'Tutup' }).click();

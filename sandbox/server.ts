@@ -5,6 +5,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { type Handler, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { central } from './central.ts';
+import { documents } from './documents.ts';
 import { safetyAnalytics } from './safetyAnalytics.ts';
 import { createSite } from './site.ts';
 import { siteApi } from './siteApi.ts';
@@ -29,6 +30,7 @@ export async function startSandbox(port = 0, now = () => new Date()) {
     })
     .route('/', central())
     .route('/', siteApi(site))
+    .route('/', documents())
     .route('/', safetyAnalytics());
 
   const app = new Hono()

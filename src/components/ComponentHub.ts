@@ -1,50 +1,51 @@
 /** The older component set by its names. It only re-exports, and its members import their siblings directly. */
+
+export { BackArrow } from './BackArrow';
+export { BackChevron } from './BackChevron';
+export { BlinkingText } from './BlinkingText';
+export { Divider } from './Divider';
+export { ImageMenuItem } from './ImageMenuItem';
+export { KeypadKey as Button } from './KeypadKey';
 export { ErrorData } from './kit/ErrorData';
+export { Sheet as RBSheet } from './kit/Sheet';
+export { ListItem } from './ListItem';
+export { LoadingIndicator } from './LoadingIndicator';
+export { NoData } from './NoData';
 export {
   PendingComponent as Alat,
   PendingComponent as AutoResizeCard,
-  PendingComponent as BackArrow,
-  PendingComponent as BackChevron,
   PendingComponent as BarChart,
-  PendingComponent as BlinkingText,
   PendingComponent as Bounce,
-  PendingComponent as Button,
   PendingComponent as ChangeActivityDialog,
-  PendingComponent as Divider,
   PendingComponent as DoughnutChart,
   PendingComponent as EquipmentList,
-  PendingComponent as FillForm,
   PendingComponent as History,
   PendingComponent as HmStartDialog,
-  PendingComponent as ImageMenuItem,
-  PendingComponent as InputBox,
-  PendingComponent as InputOption,
-  PendingComponent as ListItem,
-  PendingComponent as LoadingIndicator,
   PendingComponent as ManpowerList,
   PendingComponent as MenuContents,
   PendingComponent as MindBlow,
   PendingComponent as NeedApprove,
-  PendingComponent as NoData,
   PendingComponent as NumericInput,
   PendingComponent as PersonalData,
   PendingComponent as PieChart,
   PendingComponent as ProdtyChart,
   PendingComponent as Pulse,
-  PendingComponent as RBSheet,
   PendingComponent as ReportBreakdownDialog,
   PendingComponent as RosterList,
-  PendingComponent as Row,
   PendingComponent as SAPMenu,
   PendingComponent as SapDashboard,
   PendingComponent as SearchableList,
   PendingComponent as SendDataDialog,
   PendingComponent as ShowSapHistory,
-  PendingComponent as Snackbar,
-  PendingComponent as StyledButton,
-  PendingComponent as TextField,
-  PendingComponent as TimePicker,
   PendingComponent as UserContents,
   PendingComponent as Volume,
   PendingComponent as WaterfallChart,
 } from './PendingComponent';
+export { FillForm } from './pickers/FillForm';
+export { InputBox } from './pickers/InputBox';
+export { InputOption } from './pickers/InputOption';
+export { Row } from './Row';
+export { Snackbar } from './Snackbar';
+export { StyledButton } from './StyledButton';
+export { TextField } from './TextField';
+export { TimePicker } from './TimePicker';

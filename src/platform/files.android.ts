@@ -56,7 +56,8 @@ export const files: Files = {
         if (writePath !== toPath && status === 200) await copyToDownloads(writePath, toPath);
         return { status, path: writePath };
       },
-      (failure: Error) => {
+      async (failure: Error) => {
+        await files.remove(writePath).catch(() => {}); // a part of the file, if any
         throw new Error(/cancel/i.test(failure.message) ? 'canceled' : `network: ${failure.message}`);
       },
     );

@@ -16,7 +16,10 @@ export type Device = {
 export type PermissionName = 'POST_NOTIFICATIONS' | 'WRITE_EXTERNAL_STORAGE';
 export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again';
 export type Permissions = {
-  request(name: PermissionName, rationale?: { title: string; message: string }): Promise<PermissionAnswer>;
+  request(
+    name: PermissionName,
+    rationale?: { title: string; message: string; buttonNeutral?: string; buttonNegative?: string },
+  ): Promise<PermissionAnswer>;
 };
 
 /** Texts behind the biometric prompt. `get` answers null when nothing is stored or no prompt has just succeeded. */
@@ -102,4 +105,9 @@ export type Links = {
   /** Rejects when nothing on the phone opens the address. */
   openURL(url: string): Promise<void>;
   openSettings(): Promise<void>;
+};
+
+export type DateTimePicker = {
+  /** Changes the day or the time of day of `value`, to the minute. Answers null when dismissed. The bounds are days. */
+  pick(options: { mode: 'date' | 'time'; value: Date; minimumDate?: Date; maximumDate?: Date }): Promise<Date | null>;
 };

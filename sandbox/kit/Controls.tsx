@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button, Icon, RadioListTile, SectionHeader, SegmentedControl, TextInput } from '@/components/kit';
+import { colors } from '@/theme/colors';
+import { Example, Examples } from './Example';
+import { tell } from './tell';
+
+const arrow = <Icon name="menu-down" color="#6B7280" />;
+
+export function Controls() {
+  const [text, setText] = useState('');
+  const [segment, setSegment] = useState(0);
+  const [isCompact, setIsCompact] = useState(false);
+  const [answer, setAnswer] = useState<string>();
+  return (
+    <Examples title="Controls">
+      <Example title="SectionHeader">
+        <SectionHeader title="INFORMASI UMUM" />
+        <SectionHeader title="WAKTU KEJADIAN" indicatorColor="#FF9800" />
+      </Example>
+      <Example title="TextInput">
+        <TextInput label="Nama" value={text} onChangeText={setText} placeholder="Nama lengkap" />
+        <TextInput label="Jumlah hari" value="abc" keyboardType="numeric" error errorMessage="Tidak valid!" />
+        <TextInput
+          label="Alasan"
+          value=""
+          placeholder="Pilih"
+          readOnly
+          suffix={arrow}
+          onPress={() => tell('onPress Alasan')}
+        />
+        <TextInput
+          label="Tanggal masuk"
+          value="07 Mar 2025"
+          readOnly
+          disabled
+          suffix={<Icon name="calendar" color="#6B7280" />}
+          onPress={() => tell('onPress Tanggal masuk')}
+        />
+        <TextInput label="Posisi" value="Operator Excavator PC 2000" disabled />
+        <TextInput
+          label="Keterangan"
+          value="Unit berhenti di tanjakan karena suhu mesin naik, lalu didinginkan selama lima belas menit sebelum jalan lagi."
+          multiline
+        />
+      </Example>
+      <Example title="SegmentedControl">
+        <SegmentedControl
+          label="Keluarga"
+          options={['Membawa Keluarga', 'Tidak Membawa Keluarga']}
+          selectedIndex={segment}
+          onValueChange={(position) => {
+            tell('onValueChange', position);
+            setSegment(position);
+          }}
+        />
+      </Example>
+      <Example title="RadioListTile">
+        <View role="radiogroup" aria-label="Jam tidur" style={{ flexDirection: 'row' }}>
+          {['lebih 6 jam', '5 jam', 'kurang 5 jam'].map((hours) => (
+            <RadioListTile
+              key={hours}
+              label={hours}
+              selected={answer === hours}
+              onPress={() => setAnswer(hours)}
+              variant="small"
+              spacerWidth={4}
+              style={{ flex: hours === '5 jam' ? 0.75 : 1 }}
+              labelStyle={{ fontWeight: '600' }}
+            />
+          ))}
+        </View>
+        <RadioListTile label="Sehat" selected onPress={() => {}} />
+      </Example>
+      <Example title="Button">
+        <Button label="KIRIM" compact={isCompact} onPress={() => setIsCompact(!isCompact)} />
+        <Button label="AJUKAN CUTI" disabled onPress={() => tell('never')} />
+        <Button label="LOGIN" loading onPress={() => tell('onPress while loading')} />
+        <Button label="Simpan" backgroundColor={colors.primary} foregroundColor={colors.white} />
+      </Example>
+    </Examples>
+  );
+}

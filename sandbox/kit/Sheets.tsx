@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Button, ErrorData, FileUploadPlaceholder, ListSelectionSheet, SuccessModal } from '@/components/kit';
+import { Example, Examples } from './Example';
+import { tell } from './tell';
+
+type Place = { code: string; name: string };
+
+const companies = ['Bara Jaya', 'Tambang Sentosa', 'Energi Nusantara', 'Batu Hitam'];
+const places: Place[] = Array.from({ length: 2000 }, (_, position) => ({
+  code: `SITE-${position + 1}`,
+  name: `${companies[position % 4]} Pit ${position + 1}`,
+}));
+const few: Place[] = [
+  { code: '', name: 'Ya' },
+  { code: '', name: 'Tidak' },
+];
+
+const matches = ({ code, name }: Place, search: string) =>
+  `${code} ${name}`.toLowerCase().includes(search.toLowerCase());
+
+export function Sheets() {
+  const [open, setOpen] = useState<'many' | 'few' | 'none' | 'success'>();
+  const close = () => setOpen(undefined);
+  const choice = {
+    onClose: close,
+    onSelect: ({ name }: Place, position: number) => {
+      tell('onSelect', name, position);
+      close();
+    },
+    renderItem: ({ code, name }: Place) => ({ primary: name, secondary: code }),
+    searchFilter: matches,
+  };
+  return (
+    <Examples title="Sheets">
+      <Example title="ListSelectionSheet">
+        <Button label="2.000 lokasi" onPress={() => setOpen('many')} />
+        <Button label="Dua opsi" onPress={() => setOpen('few')} />
+        <Button label="Tanpa data" onPress={() => setOpen('none')} />
+      </Example>
+      <ListSelectionSheet
+        {...choice}
+        visible={open === 'many'}
+        data={places}
+        title="Pilih Lokasi Kerja"
+        subtitle={(count) => `${count} lokasi tersedia`}
+        searchPlaceholder="Cari lokasi..."
+        headerIcon="map-marker"
+        itemIcon="map-marker"
+      />
+      <ListSelectionSheet {...choice} visible={open === 'few'} data={few} title="Pilih Opsi" />
+      <ListSelectionSheet
+        {...choice}
+        visible={open === 'none'}
+        data={[]}
+        title="Pilih Alasan"
+        subtitle="Alasan revisi"
+      />
+      <Example title="SuccessModal">
+        <Button label="Kirim" backgroundColor="#2196F3" onPress={() => setOpen('success')} />
+      </Example>
+      <SuccessModal
+        visible={open === 'success'}
+        message="Terima kasih, laporan Anda sudah kami terima dan segera ditindaklanjuti."
+        onClose={close}
+      />
+      <Example title="FileUploadPlaceholder">
+        <FileUploadPlaceholder label="Foto kejadian" required onPress={() => tell('onPress upload')} />
+        <FileUploadPlaceholder
+          label="Lampiran"
+          optional
+          height={120}
+          image={{ path: '/favicon.ico' }}
+          helperText="Format JPG atau PNG, paling besar 5 MB."
+        />
+      </Example>
+      <Example title="ErrorData">
+        <ErrorData onRetry={() => tell('onRetry')} />
+      </Example>
+    </Examples>
+  );
+}

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Divider } from '@/components/Divider';
+import { FabButton } from '@/components/FabButton';
+import { ImageMenuItem } from '@/components/ImageMenuItem';
+import { Icon } from '@/components/kit';
+import { ListItem } from '@/components/ListItem';
+import { Spacer } from '@/components/Spacer';
+import { StyledButton } from '@/components/StyledButton';
+import { SvgPlus } from '@/components/SvgPlus';
+import { TextField } from '@/components/TextField';
+import { TimePicker } from '@/components/TimePicker';
+import { Typography } from '@/components/Typography';
+import { dateTimePicker } from '@/platform/dateTimePicker';
+import { colors } from '@/theme/colors';
+import { convertToSimpleDate, getWaktu } from '@/utils/date';
+import { Example, Examples } from './Example';
+import { tell } from './tell';
+
+const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 12 } as const;
+
+/** Yesterday, today or tomorrow. */
+async function pickDay() {
+  const value = new Date();
+  const day = 24 * 60 * 60 * 1000;
+  const minimumDate = new Date(value.getTime() - day);
+  const maximumDate = new Date(value.getTime() + day);
+  const picked = await dateTimePicker.pick({ mode: 'date', value, minimumDate, maximumDate });
+  tell(picked ? `${convertToSimpleDate(picked)} ${getWaktu(picked)}` : 'dismissed');
+}
+
+export function Widgets() {
+  const [plate, setPlate] = useState('');
+  return (
+    <Examples title="Widgets">
+      <Example title="Typography, Spacer">
+        <Typography text="Perjalanan dinas" fontSize={18} fontFamily="Poppins-SemiBold" color="azureBlue" />
+        <Typography text={1250} />
+        <Typography text="Sudah Punya Akun?" extendStyle={{ color: '#c36b19', textDecorationLine: 'underline' }} />
+        <Spacer width={90} height={12} backgroundColor={colors.cloud} marginLeft={16} />
+      </Example>
+      <Example title="ListItem, Divider">
+        <ListItem
+          title="DT-4512"
+          description="02 Mar 2026 05:12"
+          left={<Icon name="dump-truck" size={28} />}
+          right={<Icon name="chevron-right" />}
+          onPress={() => tell('onPress DT-4512')}
+        />
+        <Divider />
+        <ListItem title="Site Tambang Sentosa Kalimantan Timur, kantor lapangan" styleTitle={{ fontWeight: 'bold' }} />
+      </Example>
+      <Example title="StyledButton">
+        <StyledButton
+          style={{ borderRadius: 22, backgroundColor: colors.goldenTangerine }}
+          onPress={() => tell('REGISTER')}
+        >
+          <Typography text="REGISTER" color="white" fontFamily="Poppins-Bold" />
+        </StyledButton>
+        <StyledButton loading style={{ backgroundColor: colors.cloud }} onPress={() => tell('onPress while loading')} />
+      </Example>
+      <Example title="Button">
+        <View style={row}>
+          <Button title="Tambah" size="small" borderRadius="small" onPress={() => tell('onPress Tambah')} />
+          <Button title="Hapus" style={{ backgroundColor: 'red' }} />
+          <Button title="Batal" type="secondary" borderRadius="large" />
+          <Button title="Lanjutkan" size="large" borderRadius="circle" />
+          <Button title="Simpan" disabled style={{ backgroundColor: 'red' }} onPress={() => tell('never')} />
+        </View>
+      </Example>
+      <Example title="ImageMenuItem">
+        <View style={row}>
+          {['Formulir P2H', 'Couching & Counseling', 'Peraturan Perusahaan'].map((label) => (
+            <ImageMenuItem
+              key={label}
+              label={label}
+              image={require('@/assets/image/logo.png')}
+              onPress={() => tell(label)}
+            />
+          ))}
+        </View>
+      </Example>
+      <Example title="TextField">
+        <TextField
+          label="Nomor polisi"
+          value={plate}
+          placeholder="KT 1234 AB"
+          onChangeText={setPlate}
+          errorText={plate && !/\d/.test(plate) ? 'Nomor belum lengkap' : ''}
+        />
+        <TextField
+          label="Tanggal"
+          value="07 Mar 2026"
+          icon="calendar"
+          readOnly
+          onPress={() => tell('onPress Tanggal')}
+        />
+        <TextField label="Catatan" value={'Ban depan kiri\ndiganti'} multiline />
+      </Example>
+      <Example title="TimePicker">
+        <TimePicker width={120} />
+        <Button title="Pilih hari" onPress={pickDay} />
+      </Example>
+      <Example title="FabButton, SvgPlus">
+        <View style={{ height: 90, backgroundColor: colors.softBlack }}>
+          <SvgPlus />
+          <FabButton aria-label="Tambah laporan" onPress={() => tell('onPress FabButton')}>
+            <Icon name="plus" size={28} color="#fff" />
+          </FabButton>
+        </View>
+      </Example>
+    </Examples>
+  );
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { useKeyboardHeight } from './kit/useKeyboardHeight';
+
+type Options = {
+  /** Behind the button, and under the page while the keyboard is down. */
+  defaultBgColor?: string;
+  /** Under the page while the keyboard is up: the button's colour. */
+  keyboardBgColor?: string;
+  defaultPadding?: number;
+  compactPadding?: number;
+};
+
+const DURATION = 50;
+
+/**
+ * Lets the button at the foot of a form rest on the keyboard. `animatedCtaStyle` is for the `Animated.View` around it,
+ * `isKeyboardVisible` for its `compact`, `safeAreaBgColor` for the page's `safeAreaBackgroundColor`.
+ */
+export function useKeyboardCompact({
+  defaultBgColor = '#FFFFFF',
+  keyboardBgColor = '#f4433670',
+  defaultPadding = 16,
+  compactPadding = 0,
+}: Options = {}) {
+  const isShown = useKeyboardHeight() > 0;
+  const [isSettled, setIsSettled] = useState(false);
+  useEffect(() => {
+    if (!isShown) return;
+    const timer = setTimeout(() => setIsSettled(true), DURATION);
+    return () => {
+      clearTimeout(timer);
+      setIsSettled(false);
+    };
+  }, [isShown]);
+
+  const isKeyboardVisible = isShown && isSettled;
+  return {
+    isKeyboardVisible,
+    animatedCtaStyle: {
+      padding: isShown ? compactPadding : defaultPadding,
+      backgroundColor: defaultBgColor,
+      transitionProperty: 'padding',
+      transitionDuration: DURATION,
+    } as const,
+    safeAreaBgColor: isKeyboardVisible ? keyboardBgColor : defaultBgColor,
+  };
+}

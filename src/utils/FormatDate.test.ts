@@ -1,0 +1,21 @@
+import { expect, test } from '@playwright/test';
+import { FormatDate } from './FormatDate';
+
+for (const [date, text] of [
+  ['2025-03-07', '07 Mar 2025'],
+  ['2025-03-07 23:30:00', '07 Mar 2025'],
+  ['2025-03-06T17:00:00.000Z', '07 Mar 2025'], // midnight in Jakarta
+  ['0000-00-00', ''],
+  ['belum ada', ''],
+  ['', ''],
+  [null, ''],
+] as const)
+  test(`${date} reads "${text}"`, () => expect(FormatDate.textDate(date)).toBe(text));
+
+test('a day stays the same day in every time zone', () => {
+  const { TZ } = process.env;
+  process.env.TZ = 'America/Lima';
+  const text = FormatDate.textDate('2025-03-07');
+  process.env.TZ = TZ;
+  expect(text).toBe('07 Mar 2025');
+});
