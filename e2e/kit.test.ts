@@ -52,7 +52,7 @@ test('fields are typed into, or open a choice', async ({ page, sandbox }) => {
   await page.getByRole('textbox', { name: 'Nama' }).fill('Budi');
   await expect(page.getByRole('textbox', { name: 'Nama' })).toHaveValue('Budi');
   await expect(page.getByRole('alert')).toHaveText('Tidak valid!');
-  await page.getByRole('button', { name: 'Alasan, Pilih' }).click();
+  await page.getByRole('button', { name: 'Alasan Pilih' }).click();
   await expect(told(page)).toHaveText('onPress Alasan');
   await page.getByRole('button', { name: 'Tanggal masuk' }).click(); // disabled as well: its caller decides
   await expect(told(page)).toHaveText('onPress Tanggal masuk');

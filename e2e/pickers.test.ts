@@ -38,11 +38,13 @@ test('what is no choice can not be chosen', async ({ page }) => {
   const boxes = page.getByRole('region', { name: 'InputBox' });
   await boxes.getByRole('button', { name: 'Status' }).click();
   await expect(page.getByRole('button', { name: 'No Data' })).toBeDisabled();
-  await page.mouse.click(195, 30); // beside the card
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.getByRole('button', { name: 'Open' }).hover(); // the card has faded in
+  await page.mouse.click(195, 30); // beside it
+  await expect(page.getByRole('dialog', { name: 'Status' })).toBeHidden();
   await boxes.getByRole('button', { name: 'Lokasi' }).click();
-  await expect(page.getByRole('dialog')).toHaveText('No OptionOption choices empty');
-  await expect(page.getByRole('dialog').getByRole('button')).toHaveCount(0);
+  const card = page.getByRole('dialog', { name: 'Lokasi' });
+  await expect(card).toHaveText('No OptionOption choices empty');
+  await expect(card.getByRole('button')).toHaveCount(0);
 });
 
 test('the older headers lead back', async ({ page, sandbox }) => {

@@ -9,20 +9,27 @@ export function AlertHost() {
   const alert = useAlerts((alerts) => alerts[0]);
   if (!alert) return null;
 
-  const { title, text, buttons, cancelable } = alert;
+  const { id, title, text, buttons, cancelable } = alert;
   const dismiss = () => {
     if (cancelable) closeAlert(alert);
   };
-  const isStacked = buttons.length > 2 || buttons.some((button) => button.text.length > 16);
   return (
-    <Overlay visible role="alertdialog" label={title} onClose={dismiss} onBackdropPress={dismiss} style={styles.card}>
+    <Overlay
+      key={id}
+      visible
+      role="alertdialog"
+      label={title}
+      onClose={dismiss}
+      onBackdropPress={dismiss}
+      style={styles.card}
+    >
       <Text style={styles.title}>{title}</Text>
       {text ? (
         <ScrollView style={styles.scroll}>
           <Text style={styles.text}>{text}</Text>
         </ScrollView>
       ) : null}
-      <View style={[styles.buttons, isStacked && styles.stacked]}>
+      <View style={styles.buttons}>
         {buttons.map((button) => (
           <Choice key={button.text} button={button} onPress={() => closeAlert(alert, button)} />
         ))}
@@ -51,8 +58,14 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 24, fontSize: 18, lineHeight: 24, fontWeight: '700', color: '#111827' },
   scroll: { flexGrow: 0, marginTop: 8 },
   text: { paddingHorizontal: 24, fontSize: 15, lineHeight: 22, color: '#4b5563' },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, marginTop: 14, paddingHorizontal: 12 },
-  stacked: { flexDirection: 'column', alignItems: 'flex-end' },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 4,
+    marginTop: 14,
+    paddingHorizontal: 12,
+  },
   button: { minWidth: 64, minHeight: 48, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 10 },
   pressed: { backgroundColor: '#0000000f' },
   label: { fontSize: 15, fontWeight: '700', textAlign: 'center', color: colors.primary },

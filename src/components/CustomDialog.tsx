@@ -1,4 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from './kit/Icon';
 import { Overlay } from './Overlay';
 import { Text } from './Text';
 
@@ -11,8 +12,8 @@ type Props = {
   onClose: () => void;
 };
 
-const success = { glyph: '✓', title: 'Success', color: '#16a34a' };
-const failure = { glyph: '✕', title: 'Error', color: '#dc2626' };
+const success = { glyph: 'check', title: 'Success', color: '#16a34a' } as const;
+const failure = { glyph: 'close', title: 'Error', color: '#dc2626' } as const;
 
 /** Tells how sending a form has ended. */
 export function CustomDialog({ visible, type, message, onClose }: Props) {
@@ -26,8 +27,8 @@ export function CustomDialog({ visible, type, message, onClose }: Props) {
       dim="rgba(0,0,0,0.35)"
       style={styles.card}
     >
-      <View aria-hidden style={[styles.circle, { backgroundColor: `${color}20` }]}>
-        <Text style={[styles.glyph, { color }]}>{glyph}</Text>
+      <View style={[styles.circle, { backgroundColor: `${color}20` }]}>
+        <Icon name={glyph} size={32} color={color} />
       </View>
       <Text style={[styles.title, { color }]}>{title}</Text>
       <ScrollView style={styles.scroll}>
@@ -54,7 +55,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   circle: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
-  glyph: { fontSize: 28, fontWeight: 'bold' },
   title: { marginTop: 12, fontSize: 18, fontWeight: '600' },
   scroll: { flexGrow: 0, marginTop: 8, marginBottom: 20 },
   message: { fontSize: 15, textAlign: 'center', color: '#374151' },

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type ColorValue, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useKeyboardHeight } from './kit/useKeyboardHeight';
+import { useHasLasted } from './useHasLasted';
 
 type Props = PropsWithChildren<{
   visible: boolean;
@@ -14,6 +15,9 @@ type Props = PropsWithChildren<{
   /** The card's own style. */
   style?: StyleProp<ViewStyle>;
 }>;
+
+/** The second tap of a double tap is not meant for what has just appeared under the finger. */
+export const SETTLING_MS = 300;
 
 /** A card in the middle of the screen, above everything, over a dimmed page. */
 export const Overlay = ({
@@ -34,7 +38,7 @@ export const Overlay = ({
     navigationBarTranslucent
     onRequestClose={onClose}
   >
-    <Screen>
+    <Screen isOpen={visible}>
       <View role={role} aria-modal aria-label={label} style={[styles.card, style]}>
         {children}
       </View>
@@ -50,9 +54,11 @@ export const Overlay = ({
 );
 
 /** Ends where the keyboard begins. It listens only while it is shown. */
-function Screen({ children }: PropsWithChildren) {
+function Screen({ isOpen, children }: PropsWithChildren<{ isOpen: boolean }>) {
   const keyboardHeight = useKeyboardHeight();
-  return <View style={[styles.screen, { paddingBottom: keyboardHeight }]}>{children}</View>;
+  const isSettled = useHasLasted(isOpen, SETTLING_MS);
+  const state = { paddingBottom: keyboardHeight, pointerEvents: isSettled ? 'auto' : 'none' } as const;
+  return <View style={[styles.screen, state]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

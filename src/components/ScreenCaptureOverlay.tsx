@@ -21,7 +21,7 @@ export function ScreenCaptureOverlay({ visible }: { visible: boolean }) {
       <View style={styles.backdrop}>
         <ScrollView
           role="dialog"
-          aria-label="Informasi Perangkat"
+          accessibilityLabel="Informasi Perangkat"
           style={styles.card}
           contentContainerStyle={styles.content}
         >

@@ -15,7 +15,7 @@ const sweep = {
 export function SkeletonPlaceholder() {
   const isStill = useReducedMotion();
   return (
-    <ScrollView role="progressbar" aria-label="Memuat" contentContainerStyle={styles.column}>
+    <ScrollView role="progressbar" accessibilityLabel="Memuat" contentContainerStyle={styles.column}>
       {cards.map((card) => (
         <View key={card} style={styles.card}>
           {!isStill && <Animated.View style={[styles.light, sweep]} />}

@@ -12,6 +12,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } fr
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { calmSpring } from '@/theme/motion';
 import { Icon } from './kit/Icon';
+import { useKeyboardHeight } from './kit/useKeyboardHeight';
 import { Text } from './Text';
 
 type Props = {
@@ -35,7 +36,7 @@ type Props = {
 const SLIDE = 100;
 const SLIDE_OUT_MS = 250;
 
-/** A message above the page that leaves by itself. */
+/** A message above the page that leaves by itself. It belongs beside the page's frame, not into it. */
 export function Snackbar({
   message,
   isVisible,
@@ -52,13 +53,15 @@ export function Snackbar({
   actionTextColor = '#F44336',
 }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
   const away = position === 'top' ? -SLIDE : SLIDE;
   const offset = useSharedValue(away);
   const slideOut = useEffectEvent(() => offset.set(withTiming(away, { duration: SLIDE_OUT_MS })));
   const hide = useEffectEvent(() => onHide?.());
 
+  const shownMessage = isVisible && message; // a new one gets its whole time
   useEffect(() => {
-    if (!isVisible) return;
+    if (!shownMessage) return;
     offset.set(withSpring(0, calmSpring));
     const sliding = setTimeout(() => slideOut(), duration);
     const hiding = setTimeout(() => hide(), duration + SLIDE_OUT_MS);
@@ -66,7 +69,7 @@ export function Snackbar({
       clearTimeout(sliding);
       clearTimeout(hiding);
     };
-  }, [isVisible, duration, offset]);
+  }, [shownMessage, duration, offset]);
 
   const motion = useAnimatedStyle(() => ({
     // A strip of several lines is taller than the slide is long.
@@ -79,7 +82,7 @@ export function Snackbar({
     <Animated.View
       style={[
         styles.strip,
-        position === 'top' ? styles.atTop : { bottom: 10 + bottom },
+        position === 'top' ? styles.atTop : { bottom: 10 + bottom + keyboardHeight },
         containerStyle,
         { backgroundColor },
         motion,

@@ -22,7 +22,7 @@ export function TimePicker({ width }: { width?: DimensionValue }) {
 
 const styles = StyleSheet.create({
   box: {
-    height: 50,
+    minHeight: 50,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 0.5,

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import { useKeyboardHeight } from './kit/useKeyboardHeight';
+import { useHasLasted } from './useHasLasted';
 
 type Options = {
   /** Behind the button, and under the page while the keyboard is down. */
@@ -23,17 +23,7 @@ export function useKeyboardCompact({
   compactPadding = 0,
 }: Options = {}) {
   const isShown = useKeyboardHeight() > 0;
-  const [isSettled, setIsSettled] = useState(false);
-  useEffect(() => {
-    if (!isShown) return;
-    const timer = setTimeout(() => setIsSettled(true), DURATION);
-    return () => {
-      clearTimeout(timer);
-      setIsSettled(false);
-    };
-  }, [isShown]);
-
-  const isKeyboardVisible = isShown && isSettled;
+  const isKeyboardVisible = useHasLasted(isShown, DURATION);
   return {
     isKeyboardVisible,
     animatedCtaStyle: {

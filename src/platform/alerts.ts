@@ -1,10 +1,12 @@
 import { create } from 'zustand';
 
 export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void };
-export type Alert = { title: string; text?: string; buttons: AlertButton[]; cancelable: boolean };
+export type Alert = { id: number; title: string; text?: string; buttons: AlertButton[]; cancelable: boolean };
 
 /** The open alerts, the oldest first. `AlertHost` shows one after the other, above everything. */
 export const useAlerts = create<Alert[]>(() => []);
+
+let count = 0;
 
 /** The toolkit's own alert shows nothing in a browser and at most three buttons on a phone. */
 export function alert(
@@ -13,7 +15,7 @@ export function alert(
   buttons: AlertButton[] = [{ text: 'OK' }],
   { cancelable = false }: { cancelable?: boolean } = {},
 ) {
-  useAlerts.setState((alerts) => [...alerts, { title, text, buttons, cancelable }], true);
+  useAlerts.setState((alerts) => [...alerts, { id: ++count, title, text, buttons, cancelable }], true);
 }
 
 export function closeAlert(alert: Alert, button?: AlertButton) {

@@ -49,7 +49,21 @@ export const files: Files = {
   download({ url, toPath, timeoutMs, onProgress }) {
     const writePath = isClosed(toPath) ? waitingRoom(toPath) : toPath;
     const task = blobUtil().config({ path: writePath, timeout: timeoutMs }).fetch('GET', throughGateway(url));
-    task.progress((received, expected) => onProgress?.(Number(received), Number(expected)));
+    // The package waits for ever once a connection stands: a transfer that has gone quiet ends here.
+    let isStalled = false;
+    let quiet: ReturnType<typeof setTimeout>;
+    const awaitMore = () => {
+      clearTimeout(quiet);
+      quiet = setTimeout(() => {
+        isStalled = true;
+        void task.cancel();
+      }, timeoutMs);
+    };
+    awaitMore();
+    task.progress((received, expected) => {
+      awaitMore();
+      onProgress?.(Number(received), Number(expected));
+    });
     const done = task.then(
       async (reply) => {
         const { status } = reply.info();
@@ -58,9 +72,11 @@ export const files: Files = {
       },
       async (failure: Error) => {
         await files.remove(writePath).catch(() => {}); // a part of the file, if any
-        throw new Error(/cancel/i.test(failure.message) ? 'canceled' : `network: ${failure.message}`);
+        const isCanceled = /cancel/i.test(failure.message) && !isStalled;
+        throw new Error(isCanceled ? 'canceled' : `network: ${failure.message}`);
       },
     );
+    void done.catch(() => {}).then(() => clearTimeout(quiet));
     return { done, cancel: () => void task.cancel() };
   },
 };

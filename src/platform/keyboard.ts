@@ -1,6 +1,14 @@
 import { phone } from './phone';
 import type { Keyboard } from './types';
 
+/** In the toolkit Space presses buttons only; people choose with it as well. */
+document.addEventListener('keydown', (event) => {
+  const target = event.target as HTMLElement;
+  if (event.key !== ' ' || !target.matches('[role=radio]')) return;
+  event.preventDefault(); // or the page scrolls
+  target.click();
+});
+
 export const keyboard: Keyboard = {
   onShown: (listener) => phone.on('keyboard', ({ height }) => height > 0 && listener({ height })),
   onHidden: (listener) => phone.on('keyboard', ({ height }) => height === 0 && listener()),

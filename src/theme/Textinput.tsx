@@ -26,5 +26,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.black,
     fontFamily: 'Poppins',
+    color: colors.black,
   },
 });

@@ -1,4 +1,3 @@
-import type { ColorValue } from 'react-native';
 import { colors } from './colors';
 
 const levels = [50, 100, 200, 300, 400, 500, 600, 700, 800, 900] as const;
@@ -43,7 +42,7 @@ const { primaryDisabled: _, ...shared } = colors;
 type SingleColor = 'red' | 'yellow' | 'green' | 'blue';
 
 type TailwindColors = Record<Exclude<keyof typeof shared, SingleColor> | 'transparent', string> &
-  Record<SingleColor, Exclude<ColorValue, string>> &
+  Record<SingleColor, string & Record<Level, symbol>> &
   Record<`${keyof typeof families}${Level}` | `${keyof typeof laterFamilies}${LaterLevel}`, string> &
   Record<'gray' | 'indigo' | 'violet' | 'orange', Record<Level, string>> &
   Record<keyof typeof laterFamilies, Record<LaterLevel, string>>;

@@ -66,7 +66,7 @@ export function Button({
       ]}
     >
       {loading ? (
-        <ActivityIndicator size="small" color="#FFFFFF" />
+        <ActivityIndicator aria-hidden size="small" color="#FFFFFF" />
       ) : (
         <Text style={[styles.label, { color: foregroundColor }, textStyle]}>{label}</Text>
       )}

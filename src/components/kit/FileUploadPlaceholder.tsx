@@ -42,7 +42,7 @@ export const FileUploadPlaceholder = ({
     ) : null}
     <Pressable
       role="button"
-      aria-label={image ? `${label ?? 'Gambar'}: ganti gambar` : [label, placeholderText].filter(Boolean).join(', ')}
+      aria-label={image ? `${label || 'Gambar'}: ganti gambar` : [label, placeholderText].filter(Boolean).join(', ')}
       onPress={onPress}
       style={({ pressed }) => [
         styles.box,

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { type ColorValue, FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../Text';
 import { type GlyphName, Icon } from './Icon';
@@ -62,6 +62,11 @@ export function ListSelectionSheet<Item>({
   /** Kept while the search narrows the list, or the search field would move under the typing finger. */
   const [listHeight, setListHeight] = useState<number>();
 
+  const list = useRef<FlatList<Item>>(null);
+  function searchFor(text: string) {
+    setSearch(text);
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }
   function select(item: Item) {
     onSelect(item, data.indexOf(item));
     setSearch('');
@@ -97,12 +102,13 @@ export function ListSelectionSheet<Item>({
       <View style={styles.searchBand}>
         <SearchField
           value={search}
-          onChangeText={setSearch}
+          onChangeText={searchFor}
           placeholder={searchPlaceholder}
           autoCapitalize="characters"
         />
       </View>
       <FlatList
+        ref={list}
         data={listed}
         keyExtractor={(_, position) => String(position)}
         renderItem={({ item }) => (
@@ -125,7 +131,7 @@ export function ListSelectionSheet<Item>({
         windowSize={5}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        onLayout={({ nativeEvent }) => isSearching || setListHeight(nativeEvent.layout.height)}
+        onContentSizeChange={(_, height) => isSearching || setListHeight(height)}
         style={[styles.list, isSearching && { height: listHeight }]}
         contentContainerStyle={styles.cards}
       />
@@ -195,6 +201,6 @@ const styles = StyleSheet.create({
   primary: { fontSize: 16, fontWeight: '600', color: '#111827' },
   secondary: { fontSize: 13, color: '#6B7280' },
   empty: { alignItems: 'center', paddingVertical: 60 },
-  emptyText: { marginTop: 16, fontSize: 16, fontWeight: '600', color: '#6B7280' },
-  emptySubtext: { marginTop: 4, fontSize: 14, color: '#9CA3AF' },
+  emptyText: { marginTop: 16, textAlign: 'center', fontSize: 16, fontWeight: '600', color: '#6B7280' },
+  emptySubtext: { marginTop: 4, textAlign: 'center', fontSize: 14, color: '#9CA3AF' },
 });

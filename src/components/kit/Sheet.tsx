@@ -1,9 +1,11 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Dimensions, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Dimensions, Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { calmSpring } from '@/theme/motion';
+import { SETTLING_MS } from '../Overlay';
+import { useHasLasted } from '../useHasLasted';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 type Props = PropsWithChildren<{
@@ -21,20 +23,21 @@ const HIDDEN = 600;
 export function Sheet({ visible, onClose, label, style, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
+  const isSettled = useHasLasted(visible, SETTLING_MS);
   const progress = useSharedValue(0);
   const [isOnScreen, setIsOnScreen] = useState(visible);
   if (visible && !isOnScreen) setIsOnScreen(true);
 
   useEffect(() => {
-    if (!visible && progress.get() === 0) return; // never shown
+    if (!isOnScreen) return;
     const isGone = (finished?: boolean) => {
       'worklet';
       if (finished) scheduleOnRN(setIsOnScreen, false);
     };
     progress.set(visible ? withSpring(1, calmSpring) : withTiming(0, { duration: 200 }, isGone));
-  }, [visible, progress]);
+  }, [visible, isOnScreen, progress]);
 
-  const dimming = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const fading = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - progress.get()) * HIDDEN }] }));
 
   return (
@@ -44,9 +47,15 @@ export function Sheet({ visible, onClose, label, style, children }: Props) {
       animationType="none"
       statusBarTranslucent
       navigationBarTranslucent
-      onRequestClose={onClose}
+      onRequestClose={visible ? onClose : undefined}
     >
-      <View style={[styles.screen, { paddingTop: top + 8, paddingBottom: keyboardHeight }]}>
+      <Animated.View
+        style={[
+          styles.screen,
+          fading,
+          { paddingTop: top + 8, paddingBottom: keyboardHeight, pointerEvents: isSettled ? 'auto' : 'none' },
+        ]}
+      >
         <Animated.View
           role="dialog"
           aria-modal
@@ -56,10 +65,8 @@ export function Sheet({ visible, onClose, label, style, children }: Props) {
           {children}
         </Animated.View>
         {/* After the sheet, so that the keyboard's focus goes there first. */}
-        <Animated.View style={[styles.dim, dimming]}>
-          <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
-        </Animated.View>
-      </View>
+        <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.dim} />
+      </Animated.View>
     </Modal>
   );
 }

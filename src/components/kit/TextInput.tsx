@@ -106,27 +106,42 @@ export function TextInput({
         ]}
       >
         {prefix && <View style={styles.prefix}>{prefix}</View>}
-        <SystemInput
-          {...input}
-          ref={entry}
-          aria-label={label || input.placeholder}
-          aria-invalid={error}
-          value={value}
-          editable={isEditable}
-          tabIndex={isEditable ? 0 : -1}
-          multiline={multiline}
-          returnKeyType={returnKeyType}
-          placeholderTextColor="#9CA3AF"
-          onFocus={() => {
-            setIsFocused(true);
-            onFocus?.();
-          }}
-          onBlur={() => {
-            setIsFocused(false);
-            onBlur?.();
-          }}
-          style={[styles.text, { textAlign }, multiline && styles.tallText, isButton && styles.untouchable, inputStyle]}
-        />
+        {isButton ? (
+          <Text
+            numberOfLines={multiline ? undefined : 1}
+            style={[styles.text, { textAlign }, multiline && styles.tallText, !value && styles.placeholder, inputStyle]}
+          >
+            {value || input.placeholder}
+          </Text>
+        ) : (
+          <SystemInput
+            {...input}
+            ref={entry}
+            aria-label={label || input.placeholder}
+            aria-invalid={error}
+            value={value}
+            editable={isEditable}
+            multiline={multiline}
+            returnKeyType={returnKeyType}
+            placeholderTextColor={styles.placeholder.color}
+            onFocus={() => {
+              setIsFocused(true);
+              onFocus?.();
+            }}
+            onBlur={() => {
+              setIsFocused(false);
+              onBlur?.();
+            }}
+            style={[
+              styles.text,
+              styles.entry,
+              { textAlign },
+              multiline && styles.tallText,
+              !isEditable && styles.untouchable,
+              inputStyle,
+            ]}
+          />
+        )}
         {suffix && <View style={styles.suffix}>{suffix}</View>}
       </Pressable>
       {error && errorMessage ? (
@@ -141,7 +156,6 @@ export function TextInput({
   return (
     <Pressable
       role="button"
-      aria-label={[label, value || input.placeholder, error && errorMessage].filter(Boolean).join(', ')}
       onPress={onPress}
       style={({ pressed }) => [styles.field, containerStyle, pressed && styles.pressed]}
     >
@@ -167,15 +181,9 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.6, backgroundColor: '#F3F4F6' },
   prefix: { marginRight: 12 },
   suffix: { marginLeft: 8 },
-  text: {
-    flex: 1,
-    alignSelf: 'stretch',
-    minWidth: 0,
-    padding: 0,
-    fontFamily: 'Poppins',
-    fontSize: 16,
-    color: '#111827',
-  },
+  text: { flex: 1, fontSize: 16, color: '#111827' },
+  entry: { alignSelf: 'stretch', minWidth: 0, padding: 0, fontFamily: 'Poppins' },
+  placeholder: { color: '#9CA3AF' },
   tallText: { marginVertical: 16, textAlignVertical: 'top' },
   untouchable: { pointerEvents: 'none' },
   message: { marginTop: 6, marginLeft: 4, fontSize: 12 },

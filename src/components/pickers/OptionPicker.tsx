@@ -124,7 +124,7 @@ export function OptionPicker<Id>({
       )}
       <Overlay
         visible={modal.isVisible}
-        label={label.trim()}
+        label={label.trim() || 'Pilihan'}
         onClose={toggleModal}
         onBackdropPress={toggleModal}
         style={[

@@ -15,7 +15,11 @@ export type PickerOption = {
 /** Searches the names only. */
 export function searchOptions<Option extends PickerOption>(options: readonly Option[], search: string) {
   const wanted = search.toUpperCase();
-  return options.filter(({ name }) => (name ?? '').toUpperCase().includes(wanted));
+  return options.filter(({ name }) =>
+    String(name ?? '')
+      .toUpperCase()
+      .includes(wanted),
+  );
 }
 
 type Flags = { useIndexReturn?: boolean; isSearchable?: boolean };
