@@ -20,29 +20,34 @@ type Props = PropsWithChildren<{
 const HIDDEN = 600;
 
 /** Slides up from the lower edge over the dimmed page, and stays above the keyboard. */
-export function Sheet({ visible, onClose, label, style, children }: Props) {
+export function Sheet(props: Props) {
+  const [isOnScreen, setIsOnScreen] = useState(props.visible);
+  if (props.visible && !isOnScreen) setIsOnScreen(true);
+  return isOnScreen ? <ShownSheet {...props} setIsOnScreen={setIsOnScreen} /> : null;
+}
+
+type ShownProps = Props & { setIsOnScreen: (isOnScreen: boolean) => void };
+
+/** Stays until it has slid out. */
+function ShownSheet({ visible, onClose, label, style, children, setIsOnScreen }: ShownProps) {
   const { top, bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   const isSettled = useHasLasted(visible, SETTLING_MS);
   const progress = useSharedValue(0);
-  const [isOnScreen, setIsOnScreen] = useState(visible);
-  if (visible && !isOnScreen) setIsOnScreen(true);
 
   useEffect(() => {
-    if (!isOnScreen) return;
     const isGone = (finished?: boolean) => {
       'worklet';
       if (finished) scheduleOnRN(setIsOnScreen, false);
     };
     progress.set(visible ? withSpring(1, calmSpring) : withTiming(0, { duration: 200 }, isGone));
-  }, [visible, isOnScreen, progress]);
+  }, [visible, progress, setIsOnScreen]);
 
   const fading = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - progress.get()) * HIDDEN }] }));
 
   return (
     <Modal
-      visible={isOnScreen}
       transparent
       animationType="none"
       statusBarTranslucent
