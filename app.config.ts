@@ -32,6 +32,7 @@ const config: ExpoConfig = {
   version: '11.6.0',
   platforms: ['android', 'web'],
   orientation: 'portrait',
+  userInterfaceStyle: 'light', // the pages are: on a phone in dark mode, black texts would turn white on them
   icon: './src/assets/image/icon.png',
   android: {
     package: 'com.tarvo.team',
