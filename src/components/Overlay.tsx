@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type ColorValue, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useKeyboardHeight } from './kit/useKeyboardHeight';
 import { useHasLasted } from './useHasLasted';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 type Props = PropsWithChildren<{
   visible: boolean;

@@ -12,8 +12,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } fr
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { calmSpring } from '@/theme/motion';
 import { Icon } from './kit/Icon';
-import { useKeyboardHeight } from './kit/useKeyboardHeight';
 import { Text } from './Text';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 type Props = {
   message: string;

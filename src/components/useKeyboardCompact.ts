@@ -1,5 +1,5 @@
-import { useKeyboardHeight } from './kit/useKeyboardHeight';
 import { useHasLasted } from './useHasLasted';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 type Options = {
   /** Behind the button, and under the page while the keyboard is down. */

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardHeight } from '../useKeyboardHeight';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
-import { useKeyboardHeight } from './useKeyboardHeight';
 
 type Props = PropsWithChildren<PageHeaderProps> & {
   pageBackgroundColor?: ColorValue;

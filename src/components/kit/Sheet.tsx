@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { calmSpring } from '@/theme/motion';
 import { SETTLING_MS } from '../Overlay';
 import { useHasLasted } from '../useHasLasted';
-import { useKeyboardHeight } from './useKeyboardHeight';
+import { useKeyboardHeight } from '../useKeyboardHeight';
 
 type Props = PropsWithChildren<{
   visible: boolean;
