@@ -34,6 +34,22 @@ test('a short list is told by value or by position', async ({ page }) => {
   await expect(page.getByRole('status')).toHaveText('reason 1');
 });
 
+test('the second tap of a double tap chooses nothing', async ({ page }) => {
+  await page.clock.install({ time: 0 });
+  await page.clock.pauseAt(1000);
+  await page.reload();
+  const unit = page.getByRole('region', { name: 'InputOption' }).getByRole('button', { name: 'Code Number' });
+  await unit.click();
+  await page.clock.runFor(100);
+  const place = await page.getByRole('button', { name: 'Excavator PC 4', exact: true }).boundingBox();
+  const tap = () => page.mouse.click(195, (place?.y ?? 0) + 10);
+  await tap();
+  await page.clock.runFor(300);
+  await expect(page.getByRole('status')).toBeHidden();
+  await tap();
+  await expect(page.getByRole('status')).toHaveText('unit 3');
+});
+
 test('what is no choice can not be chosen', async ({ page }) => {
   const boxes = page.getByRole('region', { name: 'InputBox' });
   await boxes.getByRole('button', { name: 'Status' }).click();

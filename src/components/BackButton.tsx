@@ -1,24 +1,12 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { Text } from './Text';
+import { Button } from './kit/Button';
 
 /** The way out of a page that has nothing else to offer. */
 export const BackButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
-    <Text style={styles.label}>Kembali</Text>
-  </Pressable>
+  <View style={styles.place}>
+    <Button label="Kembali" backgroundColor={colors.primary} onPress={onPress} />
+  </View>
 );
 
-const styles = StyleSheet.create({
-  button: {
-    alignSelf: 'center',
-    justifyContent: 'center',
-    minHeight: 48,
-    marginBottom: 32,
-    paddingHorizontal: 32,
-    borderRadius: 24,
-    backgroundColor: colors.primary,
-  },
-  pressed: { opacity: 0.85 },
-  label: { fontSize: 15, fontWeight: '600', color: '#fff' },
-});
+const styles = StyleSheet.create({ place: { padding: 16 } });

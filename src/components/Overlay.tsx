@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type ColorValue, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useHasLasted } from './useHasLasted';
-import { useKeyboardHeight } from './useKeyboardHeight';
+import { useModalScreen } from './useModalScreen';
 
 type Props = PropsWithChildren<{
   visible: boolean;
@@ -15,9 +14,6 @@ type Props = PropsWithChildren<{
   /** The card's own style. */
   style?: StyleProp<ViewStyle>;
 }>;
-
-/** The second tap of a double tap is not meant for what has just appeared under the finger. */
-export const SETTLING_MS = 300;
 
 /** A card in the middle of the screen, above everything, over a dimmed page. */
 export const Overlay = ({
@@ -53,13 +49,10 @@ export const Overlay = ({
   </Modal>
 );
 
-/** Ends where the keyboard begins. It listens only while it is shown. */
-function Screen({ isOpen, children }: PropsWithChildren<{ isOpen: boolean }>) {
-  const keyboardHeight = useKeyboardHeight();
-  const isSettled = useHasLasted(isOpen, SETTLING_MS);
-  const state = { paddingBottom: keyboardHeight, pointerEvents: isSettled ? 'auto' : 'none' } as const;
-  return <View style={[styles.screen, state]}>{children}</View>;
-}
+/** A component of its own, so that a hidden card listens to nothing. */
+const Screen = ({ isOpen, children }: PropsWithChildren<{ isOpen: boolean }>) => (
+  <View style={[styles.screen, useModalScreen(isOpen)]}>{children}</View>
+);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },

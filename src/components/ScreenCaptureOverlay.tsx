@@ -1,9 +1,10 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useApp } from '@/context';
 import { device } from '@/platform/device';
 import { onScreenshot } from '@/platform/screenshots';
 import { Icon } from './kit/Icon';
+import { Overlay } from './Overlay';
 import { Text } from './Text';
 
 /** Calls back after each screenshot while the component is shown. */
@@ -17,39 +18,32 @@ export function ScreenCaptureOverlay({ visible }: { visible: boolean }) {
   const systemVersion = useApp((app) => app.app_system_version);
   if (!visible) return null;
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={() => {}}>
-      <View style={styles.backdrop}>
-        <ScrollView
-          role="dialog"
-          accessibilityLabel="Informasi Perangkat"
-          style={styles.card}
-          contentContainerStyle={styles.content}
-        >
-          <Text role="heading" style={styles.title}>
-            Informasi Perangkat
-          </Text>
-          <View style={styles.divider} />
-          <Text style={styles.section}>Perangkat</Text>
-          <Row label="Brand" value={device.brand} />
-          <Row label="Model" value={device.model} />
-          <Row label={device.systemName} value={device.systemVersion} />
-          {device.apiLevel !== undefined && <Row label="API Level" value={String(device.apiLevel)} />}
-          <View style={styles.divider} />
-          <Text style={styles.section}>Aplikasi</Text>
-          <Row label="App Version" value={`v${version || '-'}`} />
-          <Row label="System Version" value={`v${systemVersion || '-'}`} />
-          <View style={styles.divider} />
-          <Icon name="cellphone-screenshot" size={30} color="#576574" style={styles.icon} />
-          <Text style={styles.instruction}>
-            <Bold>Lakukan screenshot lagi</Bold> untuk melakukan tangkapan layar detail informasi berikut, lalu{' '}
-            <Bold>bagikan</Bold> juga gambar informasi ini untuk <Bold>pelaporan masalah</Bold>.
-          </Text>
-          <Text style={styles.instruction}>
-            Setelah dilakukan <Bold>screenshot lagi</Bold>, layar ini akan <Bold>tertutup secara otomatis</Bold>.
-          </Text>
-        </ScrollView>
-      </View>
-    </Modal>
+    <Overlay visible label="Informasi Perangkat" dim="rgba(0,0,0,0.55)" style={styles.card}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text role="heading" style={styles.title}>
+          Informasi Perangkat
+        </Text>
+        <View style={styles.divider} />
+        <Text style={styles.section}>Perangkat</Text>
+        <Row label="Brand" value={device.brand} />
+        <Row label="Model" value={device.model} />
+        <Row label={device.systemName} value={device.systemVersion} />
+        {device.apiLevel !== undefined && <Row label="API Level" value={String(device.apiLevel)} />}
+        <View style={styles.divider} />
+        <Text style={styles.section}>Aplikasi</Text>
+        <Row label="App Version" value={`v${version || '-'}`} />
+        <Row label="System Version" value={`v${systemVersion || '-'}`} />
+        <View style={styles.divider} />
+        <Icon name="cellphone-screenshot" size={30} color="#576574" style={styles.icon} />
+        <Text style={styles.instruction}>
+          <Bold>Lakukan screenshot lagi</Bold> untuk melakukan tangkapan layar detail informasi berikut, lalu{' '}
+          <Bold>bagikan</Bold> juga gambar informasi ini untuk <Bold>pelaporan masalah</Bold>.
+        </Text>
+        <Text style={styles.instruction}>
+          Setelah dilakukan <Bold>screenshot lagi</Bold>, layar ini akan <Bold>tertutup secara otomatis</Bold>.
+        </Text>
+      </ScrollView>
+    </Overlay>
   );
 }
 
@@ -63,8 +57,14 @@ const Row = ({ label, value }: { label: string; value: string }) => (
 const Bold = ({ children }: PropsWithChildren) => <Text style={styles.bold}>{children}</Text>;
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'center', padding: 32, backgroundColor: 'rgba(0,0,0,0.55)' },
-  card: { flexGrow: 0, borderRadius: 16, backgroundColor: '#fff', boxShadow: '0 4px 8px #00000033' },
+  card: {
+    alignSelf: 'stretch',
+    flexShrink: 1,
+    margin: 32,
+    borderRadius: 16,
+    backgroundColor: '#fff',
+    boxShadow: '0 4px 8px #00000033',
+  },
   content: { paddingVertical: 20, paddingHorizontal: 24 },
   title: { fontSize: 16, fontWeight: 'bold', letterSpacing: 0.3, textAlign: 'center', color: '#E42E2B' },
   divider: { height: 1, marginVertical: 10, backgroundColor: '#ecf0f1' },

@@ -66,17 +66,18 @@ export const files: Files = {
     });
     const done = task.then(
       async (reply) => {
+        clearTimeout(quiet);
         const { status } = reply.info();
         if (writePath !== toPath && status === 200) await copyToDownloads(writePath, toPath);
         return { status, path: writePath };
       },
       async (failure: Error) => {
+        clearTimeout(quiet);
         await files.remove(writePath).catch(() => {}); // a part of the file, if any
         const isCanceled = /cancel/i.test(failure.message) && !isStalled;
         throw new Error(isCanceled ? 'canceled' : `network: ${failure.message}`);
       },
     );
-    void done.catch(() => {}).then(() => clearTimeout(quiet));
     return { done, cancel: () => void task.cancel() };
   },
 };

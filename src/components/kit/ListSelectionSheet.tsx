@@ -1,7 +1,8 @@
-import { useMemo, useRef, useState } from 'react';
-import { type ColorValue, FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useMemo, useState } from 'react';
+import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../Text';
 import { type GlyphName, Icon } from './Icon';
+import { SearchedList } from './SearchedList';
 import { SearchField } from './SearchField';
 import { Sheet } from './Sheet';
 
@@ -59,14 +60,7 @@ export function ListSelectionSheet<Item>({
     () => (isSearching ? data.filter((item) => searchFilter(item, search)) : data),
     [data, isSearching, search, searchFilter],
   );
-  /** Kept while the search narrows the list, or the search field would move under the typing finger. */
-  const [listHeight, setListHeight] = useState<number>();
 
-  const list = useRef<FlatList<Item>>(null);
-  function searchFor(text: string) {
-    setSearch(text);
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-  }
   function select(item: Item) {
     onSelect(item, data.indexOf(item));
     setSearch('');
@@ -102,15 +96,14 @@ export function ListSelectionSheet<Item>({
       <View style={styles.searchBand}>
         <SearchField
           value={search}
-          onChangeText={searchFor}
+          onChangeText={setSearch}
           placeholder={searchPlaceholder}
           autoCapitalize="characters"
         />
       </View>
-      <FlatList
-        ref={list}
+      <SearchedList
+        search={isSearching ? search : ''}
         data={listed}
-        keyExtractor={(_, position) => String(position)}
         renderItem={({ item }) => (
           <Card
             {...renderItem(item)}
@@ -128,11 +121,8 @@ export function ListSelectionSheet<Item>({
           </View>
         }
         initialNumToRender={8}
-        windowSize={5}
-        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        onContentSizeChange={(_, height) => isSearching || setListHeight(height)}
-        style={[styles.list, isSearching && { height: listHeight }]}
+        style={styles.list}
         contentContainerStyle={styles.cards}
       />
     </Sheet>

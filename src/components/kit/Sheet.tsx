@@ -4,9 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } fr
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { calmSpring } from '@/theme/motion';
-import { SETTLING_MS } from '../Overlay';
-import { useHasLasted } from '../useHasLasted';
-import { useKeyboardHeight } from '../useKeyboardHeight';
+import { useModalScreen } from '../useModalScreen';
 
 type Props = PropsWithChildren<{
   visible: boolean;
@@ -31,8 +29,7 @@ type ShownProps = Props & { setIsOnScreen: (isOnScreen: boolean) => void };
 /** Stays until it has slid out. */
 function ShownSheet({ visible, onClose, label, style, children, setIsOnScreen }: ShownProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const keyboardHeight = useKeyboardHeight();
-  const isSettled = useHasLasted(visible, SETTLING_MS);
+  const screen = useModalScreen(visible);
   const progress = useSharedValue(0);
 
   useEffect(() => {
@@ -54,13 +51,7 @@ function ShownSheet({ visible, onClose, label, style, children, setIsOnScreen }:
       navigationBarTranslucent
       onRequestClose={visible ? onClose : undefined}
     >
-      <Animated.View
-        style={[
-          styles.screen,
-          fading,
-          { paddingTop: top + 8, paddingBottom: keyboardHeight, pointerEvents: isSettled ? 'auto' : 'none' },
-        ]}
-      >
+      <Animated.View style={[styles.screen, { paddingTop: top + 8 }, screen, fading]}>
         <Animated.View
           role="dialog"
           aria-modal

@@ -1,9 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useMemo, useRef, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { useMemo, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { materialTheme } from '@/theme/themes';
 import { Icon } from '../kit/Icon';
+import { SearchedList } from '../kit/SearchedList';
 import { SearchField } from '../kit/SearchField';
 import { NoData } from '../NoData';
 import { pressFeedback } from '../pressFeedback';
@@ -27,28 +28,21 @@ export function OptionList({ options, searchPlaceholder, onChoose, needsName }: 
     () => (isNarrowed ? searchOptions(options ?? [], search.text) : options),
     [options, isNarrowed, search.text],
   );
-  const list = useRef<FlatList>(null);
-  /** Kept while the search narrows the list, or a card that is as high as its rows would move under the typing finger. */
-  const [height, setHeight] = useState<number>();
   const withGlyphs = hasGlyphs(options);
   return (
     <>
       {searchPlaceholder !== undefined && (
         <SearchField
           value={search.text}
-          onChangeText={(text) => {
-            setSearch({ text, options });
-            list.current?.scrollToOffset({ offset: 0, animated: false });
-          }}
+          onChangeText={(text) => setSearch({ text, options })}
           placeholder={searchPlaceholder}
           style={styles.search}
         />
       )}
       {rows ? (
-        <FlatList
-          ref={list}
+        <SearchedList
+          search={isNarrowed ? search.text : ''}
           data={rows}
-          keyExtractor={(_, position) => String(position)}
           renderItem={({ item, index }) => (
             <OptionRow
               option={item}
@@ -60,10 +54,6 @@ export function OptionList({ options, searchPlaceholder, onChoose, needsName }: 
           ItemSeparatorComponent={withGlyphs ? undefined : Divider}
           ListEmptyComponent={searchPlaceholder === undefined ? undefined : NoData}
           initialNumToRender={16}
-          windowSize={5}
-          keyboardShouldPersistTaps="handled"
-          onLayout={({ nativeEvent }) => isNarrowed || setHeight(nativeEvent.layout.height)}
-          style={isNarrowed && { height }}
           contentContainerStyle={[styles.rows, withGlyphs && styles.spaced]}
         />
       ) : (
