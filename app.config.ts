@@ -15,9 +15,18 @@ const glyphs = {
   ionicons: 'Ionicons',
   feather: 'Feather',
 };
+const lettering = {
+  monserrat: 'montserrat/400Regular/Montserrat_400Regular',
+  'DancingScript-Regular': 'dancing-script/400Regular/DancingScript_400Regular',
+  'DancingScript-Bold': 'dancing-script/700Bold/DancingScript_700Bold',
+};
 const fonts = [
   { fontFamily: 'Poppins', fontDefinitions: poppins.flatMap((face) => face.fontDefinitions) },
   ...poppins,
+  ...Object.entries(lettering).map(([fontFamily, file]) => ({
+    fontFamily,
+    fontDefinitions: [{ path: `@expo-google-fonts/${file}.ttf`, weight: 400 }],
+  })),
   ...Object.entries(glyphs).map(([fontFamily, file]) => ({
     fontFamily,
     fontDefinitions: [

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { settings } from '../src/config/settings.ts';
 import { site } from '../src/config/site.ts';
 
@@ -32,6 +32,7 @@ export const central = () =>
     })
     .post('/notify-service/users/versions', (c) => c.json({ status: 'success' }))
     .post('/notify-service/notify', (c) => c.json({ status: 'success' }))
-    .get('/assets/vendor-logo.png', (c) =>
-      c.body(readFileSync('sandbox/assets/vendor-logo.png'), 200, { 'Content-Type': 'image/png' }),
-    );
+    .get('/assets/vendor-logo.png', (c) => sendPicture(c, 'sandbox/assets/vendor-logo.png'))
+    .get('/assets/company-logo.png', (c) => sendPicture(c, 'src/assets/image/logo.png'));
+
+const sendPicture = (c: Context, path: string) => c.body(readFileSync(path), 200, { 'Content-Type': 'image/png' });

@@ -1,6 +1,9 @@
 import type { UserInfo } from '@/context/record';
 
-export type Person = Required<Pick<UserInfo, 'nrp' | 'nama'>> & UserInfo & { level: string };
+export type Person = Required<Pick<UserInfo, 'nrp' | 'nama'>> & UserInfo & { level: string; hasAccount: boolean };
+
+/** With it everybody signs in. */
+export const PRACTICE_PASSWORD = 'Tarvo123';
 
 const family = (nama_keluarga: string, ket_hub: string, tgl_lahir: string, n: number) => ({
   ket_hub,
@@ -14,6 +17,7 @@ const family = (nama_keluarga: string, ket_hub: string, tgl_lahir: string, n: nu
 });
 
 const common = {
+  hasAccount: true,
   perusahaan: 'TVO',
   maritalStatus: 'Menikah',
   bpjs_ks: '0001894455021',
@@ -85,5 +89,26 @@ export const people: Person[] = [
     keluarga: [],
     masa_dinas: '4 tahun 8 bulan',
     grade: '3A',
+  },
+  {
+    ...common,
+    nrp: '41777',
+    nama: 'Andi Pratama',
+    level: 'MEC',
+    hasAccount: false, // to try the registration with
+    dept: 'PLT',
+    jabatan: 'MECHANIC',
+    posisi: 'Mekanik Alat Berat',
+    empl_subgroup: '2',
+    tglLahir: '1999-12-08',
+    maritalStatus: 'Lajang',
+    email: '',
+    noHp: '081255500777',
+    npwp: '',
+    golDar: 'AB',
+    exp_simper: '2027-01-31',
+    keluarga: [],
+    masa_dinas: '2 minggu',
+    grade: '1B',
   },
 ];

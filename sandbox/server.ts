@@ -4,6 +4,7 @@ import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Handler, Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { accountServices } from './accounts.ts';
 import { central } from './central.ts';
 import { documents } from './documents.ts';
 import { safetyAnalytics } from './safetyAnalytics.ts';
@@ -30,6 +31,7 @@ export async function startSandbox(port = 0, now = () => new Date()) {
     })
     .route('/', central())
     .route('/', siteApi(site))
+    .route('/', accountServices(site))
     .route('/', documents())
     .route('/', safetyAnalytics());
 

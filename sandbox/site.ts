@@ -1,5 +1,5 @@
 import type { CheckInStatus } from '@/context/record';
-import { type Person, people } from './people.ts';
+import { type Person, PRACTICE_PASSWORD, people } from './people.ts';
 
 export type Site = ReturnType<typeof createSite>;
 
@@ -15,6 +15,8 @@ export function createSite(now: () => Date) {
   return {
     now,
     people,
+    /** Of everybody who has an account. */
+    passwords: new Map(people.filter(({ hasAccount }) => hasAccount).map(({ nrp }) => [nrp, PRACTICE_PASSWORD])),
     /** The date of today, or of some days away from it, as 2026-03-02. */
     date(daysAway = 0) {
       const date = now();

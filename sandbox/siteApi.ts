@@ -1,19 +1,15 @@
 import { Hono } from 'hono';
 import { site as sites } from '../src/config/site.ts';
+import { accountApi, SIGNED_OUT } from './accounts.ts';
 import type { Site } from './site.ts';
-
-const ONLY_FOR_MEMBERS = { message: 'Sesi Anda telah berakhir. Silakan masuk kembali.' };
 
 /** Every site's own server, on the public internet and on the site's network. */
 export function siteApi(site: Site) {
   const api = new Hono()
-    .post('/validate', async (c) => {
-      const person = site.personOf(((await c.req.json()) as { token: string }).token);
-      return person ? c.json({ data: person }) : c.json(ONLY_FOR_MEMBERS, 401);
-    })
+    .route('/', accountApi(site))
     .get('/homeScreen', (c) => {
       const person = site.personOf(c.req.query('token'));
-      if (!person) return c.json(ONLY_FOR_MEMBERS, 401);
+      if (!person) return c.json(SIGNED_OUT, 401);
       const status = site.attendance.get(person.nrp);
       return c.json({
         oprData: {

@@ -8,6 +8,8 @@ export const settings = {
   /** Services that run at every site, each as a host under the site's own domain: "https://" + label + "." + domain. */
   siteHostLabels: {
     siteApi: 'employee',
+    registration: 'registration',
+    logoutRecord: 'auth',
     safetyAnalytics: 'safety',
     goodsRequests: 'rkb',
   },
@@ -49,4 +51,8 @@ export const settings = {
 
   /** The vendor's logo in the version footer. */
   vendorLogo: 'https://central.tarvo.example/assets/vendor-logo.png',
+
+  /** The company's logo above the forms for signing in and registering, and the two lines under it. */
+  companyLogo: 'https://central.tarvo.example/assets/company-logo.png',
+  companyCaptions: { small: 'PT Tarvo Mitra Karya', large: 'Tarvo' },
 };

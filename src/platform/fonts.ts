@@ -9,6 +9,13 @@ const poppins = [
   ['Poppins-Bold', 700, require('@expo-google-fonts/poppins/700Bold/Poppins_700Bold.ttf')],
 ] as const;
 
+/** Of the lines under the company's logo. */
+const lettering = [
+  ['monserrat', require('@expo-google-fonts/montserrat/400Regular/Montserrat_400Regular.ttf')],
+  ['DancingScript-Regular', require('@expo-google-fonts/dancing-script/400Regular/DancingScript_400Regular.ttf')],
+  ['DancingScript-Bold', require('@expo-google-fonts/dancing-script/700Bold/DancingScript_700Bold.ttf')],
+] as const;
+
 const glyphs = [
   [
     'material-community',
@@ -25,6 +32,7 @@ const face = (family: string, file: number, weight: number | string) =>
 
 const rules = [
   ...poppins.flatMap(([family, weight, file]) => [face('Poppins', file, weight), face(family, file, '1 1000')]),
+  ...lettering.map(([family, file]) => face(family, file, '1 1000')),
   ...glyphs.map(([family, file]) => face(family, file, 400)),
 ];
 const id = 'expo-generated-fonts'; // where the icon sets look whether their font is there

@@ -42,10 +42,8 @@ export const biometrics: Biometrics = {
       disableDeviceFallback: true,
       biometricsSecurityLevel: 'strong',
     });
-    if (answer.success) {
-      unlockedUntil = Date.now() + 4500;
-      return { success: true };
-    }
-    return /cancel/.test(answer.error) ? { success: false } : { success: false, error: answer.error };
+    if (!answer.success) return answer.error === 'lockout' ? 'locked' : 'refused';
+    unlockedUntil = Date.now() + 4500;
+    return 'recognised';
   },
 };

@@ -16,9 +16,9 @@ export const biometrics: Biometrics = {
     phone.fingerprint === 'missing' ? { available: false } : { available: true, biometryType: 'Biometrics' },
   async prompt({ promptMessage }) {
     phone.asked.push(`fingerprint: ${promptMessage}`);
-    if (phone.fingerprint === 'locked') return { success: false, error: 'lockout' };
-    const success = phone.fingerprint === 'matches';
-    if (success) unlockedUntil = Date.now() + 5000;
-    return { success };
+    if (phone.fingerprint === 'locked') return 'locked';
+    if (phone.fingerprint !== 'matches') return 'refused';
+    unlockedUntil = Date.now() + 5000;
+    return 'recognised';
   },
 };

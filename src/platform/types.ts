@@ -29,10 +29,11 @@ export type SecureStore = {
   remove(entry: string): Promise<void>;
 };
 
+export type BiometryType = 'TouchID' | 'FaceID' | 'Biometrics';
 export type Biometrics = {
-  sensor(): Promise<{ available: boolean; biometryType?: 'TouchID' | 'FaceID' | 'Biometrics' }>;
-  /** A cancelled prompt is no failure: `{ success: false }`. */
-  prompt(options: { promptMessage: string; cancelButtonText: string }): Promise<{ success: boolean; error?: string }>;
+  sensor(): Promise<{ available: boolean; biometryType?: BiometryType }>;
+  /** "refused" when cancelled or not recognised, "locked" after too many wrong fingers. */
+  prompt(options: { promptMessage: string; cancelButtonText: string }): Promise<'recognised' | 'refused' | 'locked'>;
 };
 
 export type Download = {

@@ -14,7 +14,11 @@ export type HomeRoutes = {
 };
 
 export const homeScreens = routeTable<HomeRoutes>({
-  Home: pendingScreen('src/navigators/HomeTabNavigator', { useSafeArea: false }),
+  Home: {
+    componentPath: 'src/navigators/HomeTabNavigator',
+    load: () => import('@/navigators/HomeTabNavigator'),
+    options: { useSafeArea: false },
+  },
   Menu: pendingScreen('src/components/MenuContents'),
   PersonalData: pendingScreen('src/screens/home/personal/PersonalData'),
   MyIdentity: pendingScreen('src/screens/home/personal/MyIdentity'),
