@@ -1,4 +1,5 @@
 import { test as base, type Page } from '@playwright/test';
+import type { Handler } from 'hono';
 import type { phone } from '@/platform/phone';
 import { people } from '../sandbox/people.ts';
 import { startSandbox } from '../sandbox/server.ts';
@@ -41,6 +42,16 @@ export const test = base.extend<Fixtures>({
     });
   },
 });
+
+/** An answer that waits until it is released. */
+export function heldBack(reply: Handler = (_, next) => next()) {
+  const { promise, resolve: release } = Promise.withResolvers<void>();
+  const handler: Handler = async (c, next) => {
+    await promise;
+    return reply(c, next);
+  };
+  return { handler, release };
+}
 
 /** What the application has asked of the simulated phone so far. */
 export const askedOf = (page: Page): Promise<(typeof phone)['asked']> => page.evaluate('phone.asked');

@@ -47,7 +47,7 @@ test.describe('the banner', () => {
 
 test('a screenshot shows the device, the next one hides it again', async ({ page, open }) => {
   await open();
-  await expect(page.getByRole('heading', { name: 'Masuk' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'LOGIN' })).toBeVisible();
   const card = page.getByRole('dialog', { name: 'Informasi Perangkat' });
   await page.evaluate('phone.takeScreenshot()');
   await expect(card).toContainText('API Level35');
@@ -76,7 +76,7 @@ test.describe('a push message', () => {
 
   test('reaches nobody who has refused notifications', async ({ page, open }) => {
     await open({ phone: { permissions: { POST_NOTIFICATIONS: 'denied' } } });
-    await expect(page.getByRole('heading', { name: 'Masuk' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'LOGIN' })).toBeVisible();
     await page.waitForTimeout(1200);
     await page.evaluate('phone.receiveMessage({ notification: { title: "Halo" } })');
     await expect(page.getByRole('alertdialog')).toBeHidden();
@@ -106,7 +106,7 @@ test('seven taps on the logo export a log that holds no secret', async ({ page, 
 test('seven taps on the version show the system version for 3 seconds', async ({ page, open }) => {
   await open();
   const version = page.getByText('11.06');
-  await expect(page.getByRole('heading', { name: 'Masuk' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'LOGIN' })).toBeVisible();
   for (let tap = 0; tap < 7; tap++) await version.click();
   await expect(page.getByText('1.3.0')).toBeVisible();
   await expect(version).toBeVisible();

@@ -1,5 +1,5 @@
 import { settings } from '../src/config/settings.ts';
-import { expect, test } from './journey.ts';
+import { expect, heldBack, test } from './journey.ts';
 
 const siteApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
 
@@ -62,17 +62,12 @@ test('nobody who has just signed out is refreshed', async ({ page }) => {
 });
 
 test('a late reply for somebody who has signed out is dropped', async ({ page, sandbox }) => {
-  let answer = () => {};
-  sandbox.reply(`POST ${siteApi}/actSap`, async (_, next) => {
-    await new Promise<void>((resolve) => {
-      answer = resolve;
-    });
-    await next();
-  });
+  const { handler, release } = heldBack();
+  sandbox.reply(`POST ${siteApi}/actSap`, handler);
   await page.evaluate('app.getState().getSapYtd()');
   await expect.poll(() => asked().length).toBe(1);
   await page.evaluate('app.getState().clearUserData()');
-  answer();
+  release();
   await expect.poll(() => page.evaluate('app.getState().isLoading')).toBe(false);
   expect(await page.evaluate('app.getState().sapYtd.tta')).toBe('');
   expect(asked()).toHaveLength(1);

@@ -7,7 +7,7 @@ const siteApi = `https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico`;
 
 test('a first start asks for a sign-in', async ({ page, open, sandbox }) => {
   await open();
-  await expect(page.getByRole('heading', { name: 'Masuk' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'LOGIN' })).toBeVisible();
   const calls = sandbox.received.map(({ method, url, body }) => `${method} ${url.replace(central, '')} ${body}`);
   expect(calls.filter((call) => !call.includes('/assets/')).sort()).toEqual([
     'GET /general-service/domains?env=prod ',
@@ -54,17 +54,17 @@ for (const [what, handler] of Object.entries(oddReplies))
       sandbox.reply(call.replace(' ', ` ${central}`), handler);
     sandbox.reply(`POST ${siteApi}/validate`, handler);
     await open({ nrp: '12345' });
-    await expect(page.getByRole('heading', { name: 'Masuk' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'LOGIN' })).toBeVisible();
     await expect(page.getByRole('alert')).not.toBeEmpty();
     expect(failures).toEqual([]);
   });
 
 test('the site list of an earlier start serves while the general service is down', async ({ page, open, sandbox }) => {
   await open();
-  await expect(page.getByRole('heading', { name: 'Masuk' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'LOGIN' })).toBeVisible();
   sandbox.reply(`GET ${central}/general-service/sites`, (c) => c.text('oops', 500));
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'Masuk' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'LOGIN' })).toBeVisible();
   expect(await page.evaluate('app.getState().sites.length')).toBe(22);
 });
 

@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { alert } from '@/platform/alerts';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { type LogoutRecord, submitLogoutRecord } from '@/services/accounts';
-import { describeFailure } from '@/utils/failure';
+import { describeFailure, failureText } from '@/utils/failure';
 import { maskSensitive } from '@/utils/maskSensitive';
-import { useStack } from './navigation';
+import { navigationRef } from './navigation';
 import { appStore } from './store';
 import { offeredSites } from './useSites';
 
@@ -20,30 +21,37 @@ async function recordLogout(record: LogoutRecord) {
   }
 }
 
-/** Signs the user out of this phone. An enabled biometric sign-in stays, everything else that is stored goes. */
+/** Nothing of the user stays on the phone, except an enabled biometric sign-in. */
+async function clearStorage() {
+  const enrolment = await storage.multiGet(['biometric_enabled', 'biometric_nrp', 'biometric_site_id']);
+  await storage.clear();
+  if (enrolment[0]?.[1] === 'true')
+    await storage.multiSet(enrolment.filter((entry): entry is [string, string] => Boolean(entry[1])));
+}
+
+/** Signs the user out of this phone. */
 export function useLogout() {
-  const navigation = useStack();
   const [isLoading, setIsLoading] = useState(false);
 
   async function logoutAsync() {
     setIsLoading(true);
-    const app = appStore.getState();
-    await recordLogout({
-      token: (await storage.getItem('userToken')) ?? '',
-      appVersion: `V.${app.app_version}`,
-      deviceId: await device.getUniqueId(),
-      appModule: app.app_module,
-    });
-
-    const enrolment = await storage.multiGet(['biometric_enabled', 'biometric_nrp', 'biometric_site_id']);
-    await storage.clear();
-    if (enrolment[0]?.[1] === 'true')
-      await storage.multiSet(enrolment.filter((entry): entry is [string, string] => Boolean(entry[1])));
-
-    app.clearUserData();
-    app.resetOprData();
-    app.setLoggedIn(false);
-    navigation.replace('Login');
+    try {
+      const app = appStore.getState();
+      await recordLogout({
+        token: (await storage.getItem('userToken')) ?? '',
+        appVersion: `V.${app.app_version}`,
+        deviceId: await device.getUniqueId(),
+        appModule: app.app_module,
+      });
+      await clearStorage();
+      app.clearUserData();
+      app.resetOprData();
+      app.setLoggedIn(false);
+      navigationRef.resetRoot({ routes: [{ name: 'Login' }] }); // or the next user's home page would lie on this one's
+    } catch (failure) {
+      setIsLoading(false);
+      alert('Oops!', failureText(failure));
+    }
   }
 
   return { logoutAsync, isLoading };

@@ -1,4 +1,4 @@
-import { pendingScreen, routeTable } from './routeTable';
+import { routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type AuthRoutes = {
@@ -14,6 +14,10 @@ const options = { useSafeArea: false };
 export const authScreens = routeTable<AuthRoutes>({
   AuthLoading: { componentPath: 'src/screens/authLoading', load: () => import('@/screens/authLoading'), options },
   Login: { componentPath: 'src/screens/Login', load: () => import('@/screens/Login'), options },
-  Register: pendingScreen('src/screens/Register', options),
-  ChangePassword: pendingScreen('src/screens/ChangePasswordScreen', options),
+  Register: { componentPath: 'src/screens/Register', load: () => import('@/screens/Register'), options },
+  ChangePassword: {
+    componentPath: 'src/screens/ChangePasswordScreen',
+    load: () => import('@/screens/ChangePasswordScreen'),
+    options,
+  },
 });

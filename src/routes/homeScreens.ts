@@ -20,10 +20,22 @@ export const homeScreens = routeTable<HomeRoutes>({
     options: { useSafeArea: false },
   },
   Menu: pendingScreen('src/components/MenuContents'),
-  PersonalData: pendingScreen('src/screens/home/personal/PersonalData'),
-  MyIdentity: pendingScreen('src/screens/home/personal/MyIdentity'),
-  FamilyInfo: pendingScreen('src/screens/home/personal/FamilyInfo'),
-  SettingsScreen: pendingScreen('src/screens/home/personal/SettingsScreen'),
+  PersonalData: {
+    componentPath: 'src/screens/home/personal/PersonalData',
+    load: () => import('@/screens/home/personal/PersonalData'),
+  },
+  MyIdentity: {
+    componentPath: 'src/screens/home/personal/MyIdentity',
+    load: () => import('@/screens/home/personal/MyIdentity'),
+  },
+  FamilyInfo: {
+    componentPath: 'src/screens/home/personal/FamilyInfo',
+    load: () => import('@/screens/home/personal/FamilyInfo'),
+  },
+  SettingsScreen: {
+    componentPath: 'src/screens/home/personal/SettingsScreen',
+    load: () => import('@/screens/home/personal/SettingsScreen'),
+  },
   AllServices: pendingScreen('src/screens/AllServicesScreen/index'),
   ArrangeQuickAccess: pendingScreen('src/screens/home/ArrangeQuickAccess/index'),
   Dravik: pendingScreen('src/screens/DravikScreen/index'),

@@ -1,5 +1,6 @@
 /** The screens of the older kind by their names. It only re-exports: route tables load each screen's own file, late. */
 export { default as AuthLoading } from './authLoading';
+export { default as ChangePasswordScreen } from './ChangePasswordScreen';
 export { default as Login } from './Login';
 export {
   default as Absensi,
@@ -13,7 +14,6 @@ export {
   default as AttendanceRevision,
   default as AttendanceScreen,
   default as BreakdownScreen,
-  default as ChangePasswordScreen,
   default as DailyActReportScreen,
   default as DailyActivityHistory,
   default as FitToWorkScreen,
@@ -31,9 +31,9 @@ export {
   default as LeaveSiteScreen,
   default as MoveActivityScreen,
   default as PreUseCheckScreen,
-  default as Register,
   default as SayaPeduliPage,
   default as SelectUnitPage,
   default as StartOperationScreen,
   default as StopOperationScreen,
 } from './PendingScreen';
+export { default as Register } from './Register';

@@ -21,7 +21,7 @@ export async function submitRegistration(publicName: string, { nrp, deviceId, pa
 export async function submitPassword(nrp: string, old_password: string, new_password: string) {
   const { data } = await http.put('/changePassword', { nrp, old_password, new_password });
   const { status, message } = recordOf(data);
-  return { isChanged: Number(status) === 1, message: String(message ?? '') };
+  return { isChanged: Number(status) === 1, message: typeof message === 'string' ? message : '' };
 }
 
 export type LogoutRecord = { token: string; appVersion: string; deviceId: string; appModule: string };

@@ -17,14 +17,19 @@ const typeNames = { TouchID: 'Touch ID', FaceID: 'Face ID', Biometrics: 'Fingerp
 
 export const getBiometricTypeName = (type?: BiometryType) => (type && typeNames[type]) || 'Biometric';
 
+/** Failures end here: the console is told, and the caller gets a text to show. */
+function report(failure: unknown, fallback: string) {
+  console.error(`${fallback}:`, describeFailure(failure));
+  return failureText(failure, fallback);
+}
+
 /** The steps follow each other; the first failure ends them, and what is done stays done. */
 async function run(steps: () => Promise<void>, fallback: string): Promise<Outcome> {
   try {
     await steps();
     return { success: true };
   } catch (failure) {
-    console.error(`${fallback}:`, describeFailure(failure));
-    return { success: false, error: failureText(failure, fallback) };
+    return { success: false, error: report(failure, fallback) };
   }
 }
 
@@ -36,7 +41,7 @@ export async function checkBiometricAvailability(): Promise<{
   try {
     return await phone.sensor();
   } catch (failure) {
-    return { available: false, error: failureText(failure, 'Failed to check biometric availability') };
+    return { available: false, error: report(failure, 'Failed to check biometric availability') };
   }
 }
 
@@ -47,7 +52,7 @@ export async function authenticateWithBiometrics(promptMessage = 'Authenticate t
     if (answer === 'locked') return { success: false, error: 'Terlalu banyak percobaan. Coba lagi nanti.' };
     return { success: answer === 'recognised' };
   } catch (failure) {
-    return { success: false, error: failureText(failure, 'Biometric authentication failed') };
+    return { success: false, error: report(failure, 'Biometric authentication failed') };
   }
 }
 
@@ -67,15 +72,27 @@ export async function getBiometricCredentials(): Promise<BiometricCredentials> {
     const siteId = await storage.getItem('biometric_site_id');
     return { nrp, password, siteId: siteId ? Number.parseInt(siteId, 10) : null };
   } catch (failure) {
-    console.error('Failed to read the biometric sign-in:', describeFailure(failure));
+    report(failure, 'Failed to read the biometric sign-in');
     return { nrp: null, password: null, siteId: null };
   }
 }
 
-export const isBiometricEnabled = async () => (await storage.getItem('biometric_enabled').catch(() => null)) === 'true';
+export async function isBiometricEnabled() {
+  try {
+    const isEnabled = (await storage.getItem('biometric_enabled')) === 'true';
+    console.log('Biometric sign-in enabled:', isEnabled);
+    return isEnabled;
+  } catch (failure) {
+    report(failure, 'Failed to read whether biometric sign-in is enabled');
+    return false;
+  }
+}
 
 export const enableBiometric = () =>
-  run(() => storage.setItem('biometric_enabled', 'true'), 'Failed to enable biometric');
+  run(async () => {
+    await storage.setItem('biometric_enabled', 'true');
+    console.log('Biometric sign-in has been enabled');
+  }, 'Failed to enable biometric');
 
 export const disableBiometric = () =>
   run(async () => {

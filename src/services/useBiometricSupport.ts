@@ -12,9 +12,7 @@ export function useBiometricSupport() {
     const { available, biometryType } = await checkBiometricAvailability();
     setIsAvailable(available);
     if (biometryType) setTypeName(getBiometricTypeName(biometryType));
-    const enabled = await isBiometricEnabled();
-    setIsEnabled(enabled);
-    console.log('Biometric sign-in:', { available, biometryType, enabled });
+    setIsEnabled(await isBiometricEnabled());
   }, []);
   useFocusEffect(useCallback(() => void checkBiometricSupport(), [checkBiometricSupport]));
 

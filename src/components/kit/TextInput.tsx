@@ -24,6 +24,7 @@ type InputProps = Pick<
   | 'returnKeyType'
   | 'autoFocus'
   | 'autoCapitalize'
+  | 'autoComplete'
   | 'autoCorrect'
   | 'maxLength'
   | 'onSubmitEditing'

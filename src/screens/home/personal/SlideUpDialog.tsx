@@ -1,5 +1,5 @@
-import { type PropsWithChildren, useEffect } from 'react';
-import { type ColorValue, ScrollView, StyleSheet, View } from 'react-native';
+import { type ComponentRef, type PropsWithChildren, useEffect, useRef } from 'react';
+import { type ColorValue, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { type GlyphName, Icon } from '@/components/kit/Icon';
 import { Overlay } from '@/components/Overlay';
@@ -36,10 +36,23 @@ export function SlideUpDialog({
   }, [visible, offset]);
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
+  const content = useRef<ComponentRef<typeof ScrollView>>(null);
+  const height = useRef(0);
+  /** When the keyboard takes its room, the fields and buttons at the end are what matters. */
+  function showEnd({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (layout.height < height.current) content.current?.scrollToEnd({ animated: false });
+    height.current = layout.height;
+  }
+
   return (
     <Overlay visible={visible} label={title} onClose={onClose} onBackdropPress={onClose} style={styles.frame}>
       <Animated.View style={[styles.card, sliding]}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView
+          ref={content}
+          onLayout={showEnd}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
           <View style={[styles.disc, { backgroundColor: iconBackgroundColor }]}>
             <Icon name={icon} size={32} color={iconColor} />
           </View>
@@ -55,8 +68,15 @@ export function SlideUpDialog({
 }
 
 const styles = StyleSheet.create({
-  frame: { flexShrink: 1, width: '100%', maxWidth: 440, paddingVertical: 24, paddingHorizontal: 20 },
-  card: { flexShrink: 1, borderRadius: 28, backgroundColor: '#FFFFFF' },
+  frame: {
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: 440,
+    paddingVertical: 24,
+    paddingHorizontal: 20,
+    pointerEvents: 'box-none', // its margin belongs to the backdrop
+  },
+  card: { flexShrink: 1, overflow: 'hidden', borderRadius: 28, backgroundColor: '#FFFFFF' },
   content: { padding: 24 },
   disc: {
     width: 64,

@@ -1,0 +1,122 @@
+import { StatusBar } from 'expo-status-bar';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/kit/Icon';
+import { TextInput } from '@/components/kit/TextInput';
+import { StyledButton } from '@/components/StyledButton';
+import { Text } from '@/components/Text';
+import { useKeyboardHeight } from '@/components/useKeyboardHeight';
+import { appStore } from '@/context';
+import { useStack } from '@/context/navigation';
+import { alert } from '@/platform/alerts';
+import { keyboard } from '@/platform/keyboard';
+import { submitPassword } from '@/services/accounts';
+import { colors } from '@/theme/colors';
+import { tailwindColors } from '@/theme/tailwindColors';
+import { failureText } from '@/utils/failure';
+
+export default function ChangePasswordScreen() {
+  const insets = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  return (
+    <View role="main" style={[styles.screen, { paddingTop: insets.top, paddingBottom: keyboardHeight }]}>
+      <StatusBar style="dark" />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+        <View accessible role="heading" aria-label="Ubah Password" style={styles.glyph}>
+          <Icon name="lock-open" size={40} color={colors.deepgray} />
+        </View>
+        <View style={[styles.card, { paddingBottom: 24 + (keyboardHeight ? 0 : insets.bottom) }]}>
+          <ChangePassword />
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+function ChangePassword() {
+  const navigation = useStack();
+  const isSending = useRef(false);
+  const [oldPassword, setOldPassword] = useState('');
+  const [newPassword, setNewPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+
+  async function handleSubmit() {
+    if (!oldPassword || !newPassword || !confirmation) return;
+    if (newPassword !== confirmation) return alert('Konfirmasi password tidak sesuai');
+    if (isSending.current) return; // the second tap of two would be told that the old password is wrong
+    isSending.current = true;
+    keyboard.dismiss();
+    const { userData, setLoading } = appStore.getState();
+    setLoading(true);
+    try {
+      const { isChanged, message } = await submitPassword(userData.nrp, oldPassword, newPassword);
+      alert(message || (isChanged ? 'Password berhasil diubah' : 'Something went wrong'));
+      if (isChanged && navigation.isFocused()) navigation.goBack();
+    } catch (failure) {
+      alert('Oops!', failureText(failure, 'Something went wrong'));
+    } finally {
+      isSending.current = false;
+      setLoading(false);
+    }
+  }
+  const backHome = () => navigation.navigate('Home', undefined, { pop: true });
+
+  return (
+    <>
+      <TextInput
+        label="Old Password"
+        placeholder="Isikan password lama anda"
+        secureTextEntry
+        autoComplete="current-password"
+        value={oldPassword}
+        onChangeText={setOldPassword}
+      />
+      <TextInput
+        label="New Password"
+        placeholder=" Masukkan password baru anda"
+        secureTextEntry
+        autoComplete="new-password"
+        value={newPassword}
+        onChangeText={setNewPassword}
+      />
+      <TextInput
+        label="Confirm New Password"
+        placeholder=" Konfirmasi password baru anda"
+        secureTextEntry
+        autoComplete="new-password"
+        value={confirmation}
+        onChangeText={setConfirmation}
+        returnKeyType="go"
+        onSubmitEditing={handleSubmit}
+      />
+      <View style={styles.buttons}>
+        <StyledButton onPress={handleSubmit} style={styles.button}>
+          <Text style={styles.title}>Submit</Text>
+        </StyledButton>
+        <StyledButton onPress={backHome} style={styles.button}>
+          <Text style={styles.title}>Cancel</Text>
+        </StyledButton>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  column: { flexGrow: 1, alignSelf: 'center', width: '100%', maxWidth: 370 },
+  glyph: { alignItems: 'center', marginTop: 100, marginBottom: 20 },
+  card: {
+    flexGrow: 1,
+    gap: 16,
+    paddingTop: 24,
+    paddingHorizontal: 20,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    backgroundColor: tailwindColors.grey100,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+  },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12, marginTop: 16 },
+  button: { minWidth: 130, minHeight: 50, borderRadius: 25, backgroundColor: '#FFA41B' },
+  title: { fontSize: 16, fontWeight: '600', color: colors.white },
+});

@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/kit/Icon';
+import { Text } from '@/components/Text';
+
+type Props = { typeName: string; isEnabled: boolean; onPress: () => void };
+
+export function BiometricButton({ typeName, isEnabled, onPress }: Props) {
+  const caption = `${isEnabled ? 'Login with' : 'Setup'} ${typeName}`;
+  return (
+    <View style={styles.block}>
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <Text style={styles.or}>OR</Text>
+        <View style={styles.line} />
+      </View>
+      <Pressable
+        role="button"
+        aria-label={caption}
+        onPress={onPress}
+        style={({ pressed }) => [
+          styles.button,
+          { backgroundColor: isEnabled ? '#F44336' : '#9CA3AF' },
+          pressed && styles.pressed,
+        ]}
+      >
+        <Icon name={typeName === 'Face ID' ? 'face-recognition' : 'fingerprint'} size={36} color="#FFFFFF" />
+      </Pressable>
+      <Text aria-hidden style={styles.caption}>
+        {caption}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', width: '100%', maxWidth: 400 },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: 16, width: '100%', marginBottom: 16 },
+  line: { flex: 1, height: 1, backgroundColor: '#E5E7EB' },
+  or: { fontSize: 14, fontWeight: '500', color: '#6B7280' },
+  button: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: '0 4px 8px rgba(0, 0, 0, 0.15)',
+  },
+  pressed: { opacity: 0.8 },
+  caption: { marginTop: 10, fontSize: 14, color: '#6B7280' },
+});

@@ -1,0 +1,128 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppVersion } from '@/components/AppVersion';
+import { Snackbar } from '@/components/Snackbar';
+import { useKeyboardHeight } from '@/components/useKeyboardHeight';
+import { appStore, useApp } from '@/context';
+import { useStack } from '@/context/navigation';
+import { offeredSites } from '@/context/useSites';
+import { keyboard } from '@/platform/keyboard';
+import { saveBiometricCredentials } from '@/services/biometrics';
+import { useBiometricSupport } from '@/services/useBiometricSupport';
+import { colors } from '@/theme/colors';
+import { failureText } from '@/utils/failure';
+import { BiometricButton } from './BiometricButton';
+import { LoginForm } from './LoginForm';
+import { Logo } from './Logo';
+import { SiteDialog } from './SiteDialog';
+import { unlockCredentials } from './unlockCredentials';
+import { useSignIn } from './useSignIn';
+
+/** The page of signing in. `errorMessage` tells why a remembered sign-in ended. */
+export function Login({ route }: StaticScreenProps<{ errorMessage: string } | undefined>) {
+  const navigation = useStack();
+  const insets = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const version = useApp((app) => app.app_version);
+  const systemVersion = useApp((app) => app.app_system_version);
+  const [nrp, setNrp] = useState('');
+  const [password, setPassword] = useState('');
+  const [message, setMessage] = useState(route.params?.errorMessage ?? '');
+  const [siteDialogVisible, setSiteDialogVisible] = useState(false);
+  const { loading, signIn, cancelLogin } = useSignIn();
+  const biometrics = useBiometricSupport();
+
+  const showFailure = (failure: unknown) => setMessage(failureText(failure));
+  /** Before each try, or the same answer twice would be seen once. */
+  const hideMessage = () => setMessage('');
+
+  function loginWithCredentials() {
+    const app = appStore.getState();
+    if (!nrp) return setMessage('NRP empty');
+    if (app.siteId === null || !offeredSites(app)[app.siteId]) return setMessage('Site empty');
+    if (app.isPublicNetwork === null) return setMessage('Network type empty');
+    keyboard.dismiss();
+    hideMessage();
+    void signIn(
+      { nrp, password, siteId: app.siteId },
+      {
+        onAccepted: async () => {
+          if (biometrics.isAvailable && biometrics.isEnabled) await saveBiometricCredentials(nrp, password);
+        },
+        onFailure(failure) {
+          showFailure(failure);
+          if ((failure as { status?: unknown }).status !== 401) return;
+          setNrp('');
+          setPassword('');
+        },
+      },
+    );
+  }
+
+  async function handleBiometricLogin() {
+    if (!biometrics.isAvailable) return setMessage('Biometric authentication not available');
+    hideMessage();
+    try {
+      const credentials = await unlockCredentials(biometrics.typeName);
+      if (!navigation.isFocused()) return; // a running sign-in has led on meanwhile
+      appStore.getState().setSite(credentials.siteId);
+      await signIn(credentials, { onFailure: showFailure });
+    } catch (failure) {
+      showFailure(failure);
+    }
+  }
+
+  return (
+    <View
+      role="main"
+      style={[styles.screen, { paddingTop: insets.top, paddingBottom: keyboardHeight || insets.bottom }]}
+    >
+      <StatusBar style="dark" />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.middle}>
+          <Logo />
+          <LoginForm
+            nrp={nrp}
+            setNrp={setNrp}
+            password={password}
+            setPassword={setPassword}
+            login={loginWithCredentials}
+            loading={loading}
+            onCancel={cancelLogin}
+            showSiteDialog={() => setSiteDialogVisible(true)}
+          />
+          {biometrics.isAvailable && (
+            <BiometricButton
+              typeName={biometrics.typeName}
+              isEnabled={biometrics.isEnabled}
+              onPress={handleBiometricLogin}
+            />
+          )}
+        </View>
+        {keyboardHeight === 0 && <AppVersion version={version} systemVersion={systemVersion} />}
+      </ScrollView>
+      <SiteDialog siteDialogVisible={siteDialogVisible} hideSiteDialog={() => setSiteDialogVisible(false)} />
+      <Snackbar
+        message={message}
+        isVisible={message !== ''}
+        onHide={hideMessage}
+        actionText="Close"
+        onActionPress={hideMessage}
+        containerStyle={styles.snackbar}
+        backgroundColor={colors.black}
+        textColor={colors.white}
+        actionTextColor={colors.goldenTangerine}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#F9FAFB' },
+  content: { flexGrow: 1, paddingHorizontal: 20 },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, paddingTop: 16 },
+  snackbar: { marginHorizontal: 12 },
+});

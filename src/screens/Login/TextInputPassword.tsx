@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+import { Icon } from '@/components/kit/Icon';
+import { TextInput } from '@/components/kit/TextInput';
+
+type Props = {
+  password: string;
+  setPassword: (password: string) => void;
+  /** The keyboard's own key for sending. */
+  onSubmit?: () => void;
+};
+
+export function TextInputPassword({ password, setPassword, onSubmit }: Props) {
+  const [isHidden, setIsHidden] = useState(true);
+  const togglePasswordVisibility = () => setIsHidden(!isHidden);
+  return (
+    <TextInput
+      value={password}
+      onChangeText={setPassword}
+      placeholder="Password"
+      secureTextEntry={isHidden}
+      autoCapitalize="none"
+      autoComplete="current-password"
+      returnKeyType="go"
+      onSubmitEditing={onSubmit}
+      prefix={<Icon name="lock-outline" color="#6B7280" />}
+      suffix={
+        <Pressable
+          role="button"
+          aria-label={isHidden ? 'Tampilkan password' : 'Sembunyikan password'}
+          hitSlop={12}
+          onPress={togglePasswordVisibility}
+        >
+          <Icon name={isHidden ? 'eye-outline' : 'eye-off-outline'} size={22} color="#6B7280" />
+        </Pressable>
+      }
+    />
+  );
+}

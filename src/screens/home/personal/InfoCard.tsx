@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { type GlyphName, Icon } from '@/components/kit/Icon';
+import { Text } from '@/components/Text';
+import { colors } from '@/theme/colors';
+
+type Props = { icon: GlyphName; label: string; value?: string; isLast?: boolean };
+
+export const InfoCard = ({ icon, label, value, isLast }: Props) => (
+  <View accessible style={[styles.row, !isLast && styles.divided]}>
+    <View style={styles.tile}>
+      <Icon name={icon} size={22} color={colors.primary} />
+    </View>
+    <View style={styles.texts}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.value}>{value || '-'}</Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12 },
+  divided: { borderBottomWidth: 1, borderBottomColor: '#F5F5F5' },
+  tile: {
+    width: 40,
+    height: 40,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${colors.primary}10`,
+  },
+  texts: { flex: 1 },
+  label: { fontSize: 12, color: '#999' },
+  value: { fontSize: 15, fontWeight: '600', color: '#1A1A1A' },
+});
