@@ -45,6 +45,7 @@ const config: ExpoConfig = {
   icon: './src/assets/image/icon.png',
   android: {
     package: 'com.tarvo.team',
+    allowBackup: false, // restored on another phone, the sign-in would go on there
     adaptiveIcon: { foregroundImage: './src/assets/image/icon-foreground.png', backgroundColor: '#E42E2B' },
     // Push messaging needs the deployment's own; everything else builds and runs without.
     googleServicesFile: existsSync('google-services.json') ? './google-services.json' : undefined,

@@ -25,7 +25,7 @@ test('a new password is confirmed over the page before', async ({ page, sandbox 
   await expect(alert(page, 'Password berhasil diubah')).toBeVisible();
   await expect(form(page)).toBeHidden();
   expect(await page.evaluate('navigation.getCurrentRoute().name')).toBe('Documents');
-  expect(sandbox.received.at(-1)?.body).toBe(
+  expect(sandbox.received.find(({ method }) => method === 'PUT')?.body).toBe(
     `{"nrp":"12345","old_password":"${PRACTICE_PASSWORD}","new_password":"Baru#2026"}`,
   );
 });

@@ -27,7 +27,7 @@ test('an employee opens an account at the chosen site', async ({ page, sandbox }
   await expect(page.getByRole('button', { name: 'HO', exact: true })).toBeVisible();
   await registerButton(page).click();
   await expect(page.getByRole('alert')).toHaveText('Berhasil Register,silahkan Login');
-  expect(sandbox.received.at(-1)).toMatchObject({
+  expect(sandbox.received.find(({ url }) => url.includes('register-user'))).toMatchObject({
     method: 'POST',
     url: registrationAt('tvo-ho.alt'),
     body: '{"nrp":"41777","deviceId":"practice-phone","password":"Rahasia1","email":"andi","createdBy":"41777"}',
@@ -70,7 +70,7 @@ for (const [what, status, message] of [
     await fill(page, 'Kantor');
     await expect(page.getByRole('button', { name: 'SITE' })).toBeVisible(); // its domain holds no site code
     await registerButton(page).click();
-    if (status) await expect.poll(() => sandbox.received.at(-1)?.url).toBe(url);
+    if (status) await expect.poll(() => sandbox.received.map((request) => request.url)).toContain(url);
     await expect(registerButton(page)).toHaveText('REGISTER'); // no spinner
     if (message) await expect(page.getByRole('alert')).toHaveText(message);
     else await expect(page.getByRole('alert')).toBeHidden();

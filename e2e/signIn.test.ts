@@ -12,7 +12,7 @@ const storedKeys = (page: Page) => page.evaluate('Object.keys(localStorage).sort
 const KEYS_OF_A_START = ['featureDomains', 'logs_encrypted_migrated', 'sites'];
 
 async function chooseSite(page: Page, name: string) {
-  await page.getByRole('button', { name: /^(Select Site|VUK)$/ }).click();
+  await page.getByRole('button', { name: /^(Select Site|VUK|LOV)$/ }).click();
   const dialog = page.getByRole('dialog', { name: 'Pilih Lokasi Kerja' });
   await dialog.getByRole('searchbox').fill(name.toLowerCase());
   await expect(dialog).toContainText('1 lokasi tersedia');
@@ -132,6 +132,9 @@ test.describe('a fingerprint', () => {
     await sheet.getByRole('textbox', { name: 'Password' }).fill(PRACTICE_PASSWORD);
     await sheet.getByRole('button', { name: 'Aktifkan' }).click();
     await expect(sheet).toBeHidden();
+    await signOut(page);
+  }
+  async function signOut(page: Page) {
     await page.evaluate('navigation.navigate("PersonalData")');
     await page.getByRole('button', { name: 'Logout' }).click();
     await expect(loginButton(page)).toBeVisible();
@@ -151,6 +154,17 @@ test.describe('a fingerprint', () => {
     expect(sandbox.received.find(({ url }) => url.endsWith('/integratedLogin'))?.url).toContain('tvo-lov.alt');
     expect(await page.evaluate('localStorage.getItem("siteId")')).toBe('2');
     expect(await page.evaluate('app.getState().userData.nrp')).toBe('30412');
+
+    await signOut(page);
+    await chooseSite(page, 'VUK');
+    await fill(page); // whoever signs in by password is whom the fingerprint signs in from then on
+    await loginButton(page).click();
+    await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+    await signOut(page);
+    await fingerprint(page).click();
+    await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+    expect(await page.evaluate('localStorage.getItem("siteId")')).toBe('2');
+    expect(await page.evaluate('app.getState().userData.nrp')).toBe('12345');
   });
 
   test('takes the place of a running sign-in, which then stores nothing', async ({ page, open, sandbox }) => {

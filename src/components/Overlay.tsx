@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type ColorValue, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useModalScreen } from './useModalScreen';
+import { OpeningShield } from './OpeningShield';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 type Props = PropsWithChildren<{
   visible: boolean;
@@ -51,7 +52,10 @@ export const Overlay = ({
 
 /** A component of its own, so that a hidden card listens to nothing. */
 const Screen = ({ isOpen, children }: PropsWithChildren<{ isOpen: boolean }>) => (
-  <View style={[styles.screen, useModalScreen(isOpen)]}>{children}</View>
+  <View style={[styles.screen, { paddingBottom: useKeyboardHeight() }]}>
+    {children}
+    <OpeningShield isOpen={isOpen} />
+  </View>
 );
 
 const styles = StyleSheet.create({

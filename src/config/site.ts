@@ -16,8 +16,9 @@ export const site: SiteRecord[] = settings.sites.map(({ name, domain, local }) =
   return { name, apiUrl: { publicName: domain, public: root, local: local ?? root } };
 });
 
-/** The API base of a site in the given list alone; "" without such a site. */
+/** The API base of a site in the given list alone; "" without such a site, or where that network doesn't reach it. */
 export function getBaseUrl(sites: SiteRecord[] | null | undefined, siteId: number, isPublicNetwork: boolean) {
-  const root = sites?.[siteId]?.apiUrl;
-  return root ? `${isPublicNetwork ? root.public : root.local}/api/cico` : '';
+  const roots = sites?.[siteId]?.apiUrl;
+  const root = isPublicNetwork ? roots?.public : roots?.local;
+  return root ? `${root}/api/cico` : '';
 }

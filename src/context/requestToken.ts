@@ -12,8 +12,10 @@ type Credentials = { nrp: string; password: string; siteId: number; deviceId: st
  */
 export async function requestToken({ nrp, password, siteId, deviceId }: Credentials, signal?: AbortSignal) {
   const app = appStore.getState();
-  const root = getBaseUrl(offeredSites(app), siteId, Boolean(app.isPublicNetwork));
-  if (!root) throw new Error('Site empty');
+  const sites = offeredSites(app);
+  if (!sites[siteId]) throw new Error('Site empty');
+  const root = getBaseUrl(sites, siteId, Boolean(app.isPublicNetwork));
+  if (!root) throw new Error('Site ini tidak terjangkau lewat jaringan yang dipilih');
   const { data } = await integratedLogin({
     url: `${root}/integratedLogin`,
     body: { nrp, password, app_version: app.app_version, device_id: deviceId, app_module: app.app_module },

@@ -37,12 +37,14 @@ export function useLogout() {
     setIsLoading(true);
     try {
       const app = appStore.getState();
+      const token = await storage.getItem('userToken');
       await recordLogout({
-        token: (await storage.getItem('userToken')) ?? '',
+        token: token ?? '',
         appVersion: `V.${app.app_version}`,
         deviceId: await device.getUniqueId(),
         appModule: app.app_module,
       });
+      if ((await storage.getItem('userToken')) !== token) return; // a slow answer must not sign out the next user
       await clearStorage();
       app.clearUserData();
       app.resetOprData();

@@ -13,16 +13,20 @@ export const secureStore: SecureStore = {
     const stored = await setGenericPassword(entry, text, {
       service: entry,
       storage: STORAGE_TYPE.RSA,
-      accessControl: ACCESS_CONTROL.BIOMETRY_CURRENT_SET,
+      accessControl: ACCESS_CONTROL.BIOMETRY_ANY,
     });
     if (!stored) throw new Error(`${entry} could not be stored`);
   },
   async get(entry) {
     if (Date.now() > unlockedUntil) return null; // the package would open a second prompt of its own
-    const found = await keychain()
-      .getGenericPassword({ service: entry })
-      .catch(() => false as const);
-    return found ? found.password : null;
+    try {
+      const found = await keychain().getGenericPassword({ service: entry });
+      return found ? found.password : null;
+    } catch {
+      // A key that died with the phone's screen lock would go on taking texts and never open them: the next one is new.
+      await secureStore.remove(entry);
+      return null;
+    }
   },
   async remove(entry) {
     await keychain().resetGenericPassword({ service: entry });

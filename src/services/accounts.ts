@@ -2,6 +2,12 @@ import { siteHost } from '@/config/site';
 import { recordOf } from '@/utils/reply';
 import { http, type RequestFailure } from './http';
 
+/** The record of the employee whom the chosen site knows by the token. */
+export async function validateToken(token: string) {
+  const { data } = await http.post('/validate', { token }, { timeout: 10_000 });
+  return recordOf(recordOf(data).data);
+}
+
 type Registration = { nrp: string; deviceId: string; password: string; email: string };
 
 /**

@@ -1,4 +1,9 @@
-import axios, { type AxiosInstance, type CreateAxiosDefaults, type InternalAxiosRequestConfig } from 'axios';
+import axios, {
+  type AxiosError,
+  type AxiosInstance,
+  type CreateAxiosDefaults,
+  type InternalAxiosRequestConfig,
+} from 'axios';
 import { throughGateway } from '@/config/gateway';
 import { maskUrl } from '@/utils/maskSensitive';
 
@@ -30,9 +35,20 @@ function describe(code: string | undefined, status: number | undefined, data: un
   return fallback;
 }
 
+/** When each request left. */
+const departures = new WeakMap<object, number>();
+
+/** Android reports a time-out as a lost connection. */
+function codeOf({ code, config }: AxiosError) {
+  const timeout = config?.timeout;
+  const hasTimedOut = timeout && performance.now() - (departures.get(config) ?? Number.POSITIVE_INFINITY) >= timeout;
+  return hasTimedOut && code === 'ERR_NETWORK' ? 'ECONNABORTED' : code;
+}
+
 function toFailure(error: unknown): never {
   if (!axios.isAxiosError(error)) throw error;
-  const { code, response, config } = error;
+  const { response, config } = error;
+  const code = codeOf(error);
   const text = describe(code, response?.status, response?.data, error.message);
   const failure = new RequestFailure(text, code, response?.status, response?.data);
   if (config) requests.set(failure, config);
@@ -48,6 +64,7 @@ export function createHttpClient(defaults?: CreateAxiosDefaults): AxiosInstance 
       throw new RequestFailure('Site belum dipilih');
     if (config.baseURL) config.baseURL = throughGateway(config.baseURL);
     if (config.url) config.url = throughGateway(config.url);
+    departures.set(config, performance.now());
     return config;
   });
   client.interceptors.response.use(undefined, toFailure);

@@ -4,7 +4,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } fr
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { calmSpring } from '@/theme/motion';
-import { useModalScreen } from '../useModalScreen';
+import { OpeningShield } from '../OpeningShield';
+import { useKeyboardHeight } from '../useKeyboardHeight';
 
 type Props = PropsWithChildren<{
   visible: boolean;
@@ -29,7 +30,7 @@ type ShownProps = Props & { setIsOnScreen: (isOnScreen: boolean) => void };
 /** Stays until it has slid out. */
 function ShownSheet({ visible, onClose, label, style, children, setIsOnScreen }: ShownProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const screen = useModalScreen(visible);
+  const keyboardHeight = useKeyboardHeight();
   const progress = useSharedValue(0);
 
   useEffect(() => {
@@ -51,7 +52,7 @@ function ShownSheet({ visible, onClose, label, style, children, setIsOnScreen }:
       navigationBarTranslucent
       onRequestClose={visible ? onClose : undefined}
     >
-      <Animated.View style={[styles.screen, { paddingTop: top + 8 }, screen, fading]}>
+      <Animated.View style={[styles.screen, { paddingTop: top + 8, paddingBottom: keyboardHeight }, fading]}>
         <Animated.View
           role="dialog"
           aria-modal
@@ -62,6 +63,7 @@ function ShownSheet({ visible, onClose, label, style, children, setIsOnScreen }:
         </Animated.View>
         {/* After the sheet, so that the keyboard's focus goes there first. */}
         <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.dim} />
+        <OpeningShield isOpen={visible} />
       </Animated.View>
     </Modal>
   );

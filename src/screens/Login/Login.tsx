@@ -1,18 +1,17 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppVersion } from '@/components/AppVersion';
-import { Snackbar } from '@/components/Snackbar';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
+import { useSnackbar } from '@/components/useSnackbar';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { offeredSites } from '@/context/useSites';
 import { keyboard } from '@/platform/keyboard';
 import { saveBiometricCredentials } from '@/services/biometrics';
 import { useBiometricSupport } from '@/services/useBiometricSupport';
-import { colors } from '@/theme/colors';
 import { failureText } from '@/utils/failure';
 import { BiometricButton } from './BiometricButton';
 import { LoginForm } from './LoginForm';
@@ -30,22 +29,20 @@ export function Login({ route }: StaticScreenProps<{ errorMessage: string } | un
   const systemVersion = useApp((app) => app.app_system_version);
   const [nrp, setNrp] = useState('');
   const [password, setPassword] = useState('');
-  const [message, setMessage] = useState(route.params?.errorMessage ?? '');
+  const { snackbar, show } = useSnackbar({ message: route.params?.errorMessage });
   const [siteDialogVisible, setSiteDialogVisible] = useState(false);
   const { loading, signIn, cancelLogin } = useSignIn();
   const biometrics = useBiometricSupport();
 
-  const showFailure = (failure: unknown) => setMessage(failureText(failure));
-  /** Before each try, or the same answer twice would be seen once. */
-  const hideMessage = () => setMessage('');
+  const isUnlocking = useRef(false);
+  const showFailure = (failure: unknown) => show(failureText(failure));
 
   function loginWithCredentials() {
     const app = appStore.getState();
-    if (!nrp) return setMessage('NRP empty');
-    if (app.siteId === null || !offeredSites(app)[app.siteId]) return setMessage('Site empty');
-    if (app.isPublicNetwork === null) return setMessage('Network type empty');
+    if (!nrp) return show('NRP empty');
+    if (app.siteId === null || !offeredSites(app)[app.siteId]) return show('Site empty');
+    if (app.isPublicNetwork === null) return show('Network type empty');
     keyboard.dismiss();
-    hideMessage();
     void signIn(
       { nrp, password, siteId: app.siteId },
       {
@@ -63,15 +60,17 @@ export function Login({ route }: StaticScreenProps<{ errorMessage: string } | un
   }
 
   async function handleBiometricLogin() {
-    if (!biometrics.isAvailable) return setMessage('Biometric authentication not available');
-    hideMessage();
+    if (isUnlocking.current) return; // the second tap of two would end the first one's prompt
+    isUnlocking.current = true;
     try {
       const credentials = await unlockCredentials(biometrics.typeName);
       if (!navigation.isFocused()) return; // a running sign-in has led on meanwhile
       appStore.getState().setSite(credentials.siteId);
-      await signIn(credentials, { onFailure: showFailure });
+      void signIn(credentials, { onFailure: showFailure });
     } catch (failure) {
       showFailure(failure);
+    } finally {
+      isUnlocking.current = false;
     }
   }
 
@@ -105,17 +104,7 @@ export function Login({ route }: StaticScreenProps<{ errorMessage: string } | un
         {keyboardHeight === 0 && <AppVersion version={version} systemVersion={systemVersion} />}
       </ScrollView>
       <SiteDialog siteDialogVisible={siteDialogVisible} hideSiteDialog={() => setSiteDialogVisible(false)} />
-      <Snackbar
-        message={message}
-        isVisible={message !== ''}
-        onHide={hideMessage}
-        actionText="Close"
-        onActionPress={hideMessage}
-        containerStyle={styles.snackbar}
-        backgroundColor={colors.black}
-        textColor={colors.white}
-        actionTextColor={colors.goldenTangerine}
-      />
+      {snackbar}
     </View>
   );
 }
@@ -124,5 +113,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#F9FAFB' },
   content: { flexGrow: 1, paddingHorizontal: 20 },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, paddingTop: 16 },
-  snackbar: { marginHorizontal: 12 },
 });

@@ -1,9 +1,16 @@
-import { authenticateWithBiometrics, getBiometricCredentials, isBiometricEnabled } from '@/services/biometrics';
+import {
+  authenticateWithBiometrics,
+  checkBiometricAvailability,
+  getBiometricCredentials,
+  isBiometricEnabled,
+} from '@/services/biometrics';
 
 const NOT_SET_UP = 'Biometric not set up. Please login with NRP and password first, then enable biometric in Settings.';
 
 /** What the phone signs in with, once its owner has been recognised. Fails with what the user should read. */
 export async function unlockCredentials(typeName: string) {
+  const { available } = await checkBiometricAvailability();
+  if (!available) throw new Error('Biometric authentication not available');
   const isEnabled = await isBiometricEnabled();
   const { nrp, siteId } = await getBiometricCredentials();
   if (!isEnabled || !nrp || siteId === null) throw new Error(NOT_SET_UP);

@@ -2,9 +2,9 @@ import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Snackbar } from '@/components/Snackbar';
 import { Text } from '@/components/Text';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
+import { useSnackbar } from '@/components/useSnackbar';
 import { useApp } from '@/context';
 import { device } from '@/platform/device';
 import { keyboard } from '@/platform/keyboard';
@@ -28,11 +28,10 @@ export function Register() {
   const [site, setSite] = useState('');
   const [siteDialogVisible, setSiteDialogVisible] = useState(false);
   const [loading, setLoading] = useState(false);
-  const [message, setMessage] = useState('');
+  const { snackbar, show } = useSnackbar({ duration: 5000 });
 
-  const hideMessage = () => setMessage('');
   function setEmpty(message: string) {
-    setMessage(message);
+    show(message);
     setLoading(false);
   }
 
@@ -42,7 +41,6 @@ export function Register() {
     if (!password) return setEmpty('Password empty');
     if (!site) return setEmpty('Site empty');
     keyboard.dismiss();
-    hideMessage(); // or the same answer twice would be seen once
     setLoading(true);
     try {
       const deviceId = await device.getUniqueId();
@@ -82,18 +80,7 @@ export function Register() {
         hideSiteDialog={() => setSiteDialogVisible(false)}
         onChange={setSite}
       />
-      <Snackbar
-        message={message}
-        isVisible={message !== ''}
-        onHide={hideMessage}
-        actionText="Close"
-        onActionPress={hideMessage}
-        duration={5000}
-        containerStyle={styles.snackbar}
-        backgroundColor={colors.black}
-        textColor={colors.white}
-        actionTextColor={colors.goldenTangerine}
-      />
+      {snackbar}
     </View>
   );
 }
@@ -110,5 +97,4 @@ const styles = StyleSheet.create({
   version: { fontSize: 14, fontWeight: 'bold', color: tailwindColors.grey600 },
   /** Lets every field be scrolled clear of the keyboard. */
   foot: { height: 1000 },
-  snackbar: { marginHorizontal: 12 },
 });

@@ -1,9 +1,8 @@
 import { appStore, type UserData, type UserInfo } from '@/context';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
-import { http } from '@/services/http';
+import { validateToken } from '@/services/accounts';
 import { failureText } from '@/utils/failure';
-import { recordOf } from '@/utils/reply';
 
 /** The employee as the screens know them, from the record that the server keeps. Values stay as they were sent. */
 const toUserData = (info: UserInfo) =>
@@ -49,13 +48,13 @@ export async function resume(): Promise<string | null> {
     const network = await storage.getItem('isPublicNetwork');
     if (!token || !deviceId || !siteId || network === null) return '';
 
-    const isPublicNetwork: boolean = JSON.parse(network);
+    const isPublicNetwork: unknown = JSON.parse(network);
+    if (typeof isPublicNetwork !== 'boolean') throw new Error('Pilihan jaringan tidak dikenal');
     app.setSite(Number(siteId));
     app.setDeviceId(deviceId);
     app.setNetwork(isPublicNetwork);
     app.setBaseUrl(siteId, isPublicNetwork, sites);
-    const { data: reply } = await http.post('/validate', { token }, { timeout: 10_000 });
-    const info: UserInfo = recordOf(recordOf(reply).data);
+    const info: UserInfo = await validateToken(token);
     if (!info.nrp) throw new Error('Data karyawan tidak lengkap');
     app.setUserInfo(info);
     app.setUserData(toUserData(info));

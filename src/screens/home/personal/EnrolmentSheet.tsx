@@ -32,11 +32,13 @@ export function EnrolmentSheet({ visible, icon, typeName, onClose, onEnrolled }:
 
   /** The chosen site stays for the next try. */
   function cancel() {
+    if (isBusy.current) return; // it would be enrolled all the same
     setNrp('');
     setPassword('');
     onClose();
   }
   function dismiss() {
+    if (isBusy.current) return;
     setSiteId(signedInSite());
     cancel();
   }
@@ -54,6 +56,7 @@ export function EnrolmentSheet({ visible, icon, typeName, onClose, onEnrolled }:
     isBusy.current = false;
     if (!isEnrolled) return;
     onEnrolled();
+    setIsChoosingSite(false);
     dismiss();
   }
 
@@ -81,6 +84,7 @@ export function EnrolmentSheet({ visible, icon, typeName, onClose, onEnrolled }:
         <View style={styles.form}>
           <TextInput
             value={sites[siteId]?.name ?? ''}
+            placeholder="Select Site"
             readOnly
             onPress={() => {
               keyboard.dismiss();
