@@ -98,6 +98,28 @@ for (const [what, reply, message, keepsFields] of refusals)
     expect(await storedKeys(page)).toEqual(KEYS_OF_A_START);
   });
 
+test('a silent site ends in a message after 30 seconds', async ({ page, open, sandbox }) => {
+  sandbox.reply(signInCall, heldBack().handler);
+  await open();
+  const timeouts = await page.evaluateHandle(() => {
+    const timeouts: number[] = [];
+    Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
+      set(ms) {
+        timeouts.push(ms);
+        setTimeout(() => this.dispatchEvent(new Event('timeout')), 100); // nobody waits that long here
+      },
+    });
+    return timeouts;
+  });
+  await page.evaluate('app.getState().setSite(18)');
+  await fill(page);
+  await loginButton(page).click();
+  await expect(page.getByRole('alert')).toHaveText('Server tidak menjawab. Coba lagi.');
+  expect(await timeouts.jsonValue()).toEqual([30_000]);
+  await expect(loginButton(page)).toBeEnabled();
+  expect(await storedKeys(page)).toEqual(KEYS_OF_A_START);
+});
+
 const cancellations: [what: string, cancel: (page: Page) => Promise<void>][] = [
   ['Cancel', (page) => page.getByRole('button', { name: 'Cancel' }).click()],
   ['another site', (page) => chooseSite(page, 'LOV')],
