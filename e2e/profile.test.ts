@@ -84,6 +84,27 @@ test.describe('a logout', () => {
     });
 });
 
+test('a logout whose record was slow leaves the next user signed in', async ({ page, sandbox }) => {
+  const { handler, release } = heldBack();
+  let records = 0;
+  sandbox.reply(`DELETE ${logoutRecord}`, (c, next) => (records++ ? next() : handler(c, next)));
+  for (const isLeft of [true, false]) {
+    await page.evaluate('navigation.navigate("PersonalData")');
+    await page.getByRole('button', { name: 'Logout' }).click();
+    if (isLeft) await page.evaluate('navigation.goBack()');
+  }
+  await page.getByRole('textbox', { name: 'NRP' }).fill('20871');
+  await page.getByRole('textbox', { name: 'Password' }).fill(PRACTICE_PASSWORD);
+  await page.getByRole('button', { name: 'LOGIN', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  const answer = page.waitForResponse((response) => response.request().method() === 'DELETE');
+  release();
+  await answer;
+  await page.waitForTimeout(200);
+  expect(await page.evaluate('app.getState().userData.nrp')).toBe('20871');
+  expect(await page.evaluate('localStorage.getItem("userToken")')).not.toBeNull();
+});
+
 const masked = (page: Page) => page.getByText('*'.repeat(15), { exact: true });
 const dialog = (page: Page) => page.getByRole('dialog', { name: 'Verify Your Identity' });
 

@@ -1,12 +1,10 @@
-import { StatusBar } from 'expo-status-bar';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
+import { FormPage } from '@/components/FormPage';
 import { Icon } from '@/components/kit/Icon';
 import { TextInput } from '@/components/kit/TextInput';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
-import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
@@ -17,20 +15,19 @@ import { tailwindColors } from '@/theme/tailwindColors';
 import { failureText } from '@/utils/failure';
 
 export default function ChangePasswordScreen() {
-  const insets = useSafeAreaInsets();
-  const keyboardHeight = useKeyboardHeight();
   return (
-    <View role="main" style={[styles.screen, { paddingTop: insets.top, paddingBottom: keyboardHeight }]}>
-      <StatusBar style="dark" />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
-        <View accessible role="heading" aria-label="Ubah Password" style={styles.glyph}>
-          <Icon name="lock-open" size={40} color={colors.deepgray} />
-        </View>
-        <View style={[styles.card, { paddingBottom: 24 + (keyboardHeight ? 0 : insets.bottom) }]}>
-          <ChangePassword />
-        </View>
-      </ScrollView>
-    </View>
+    <FormPage
+      backgroundColor={colors.white}
+      footColor={tailwindColors.grey100} // the card goes on to the foot of the screen
+      contentContainerStyle={styles.column}
+    >
+      <View accessible role="heading" aria-label="Ubah Password" style={styles.glyph}>
+        <Icon name="lock-open" size={40} color={colors.deepgray} />
+      </View>
+      <View style={styles.card}>
+        <ChangePassword />
+      </View>
+    </FormPage>
   );
 }
 
@@ -103,13 +100,12 @@ function ChangePassword() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
   column: { flexGrow: 1, alignSelf: 'center', width: '100%', maxWidth: 370 },
   glyph: { alignItems: 'center', marginTop: 100, marginBottom: 20 },
   card: {
     flexGrow: 1,
     gap: 16,
-    paddingTop: 24,
+    paddingVertical: 24,
     paddingHorizontal: 20,
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,

@@ -16,5 +16,6 @@ export function useBiometricSupport() {
   }, []);
   useFocusEffect(useCallback(() => void checkBiometricSupport(), [checkBiometricSupport]));
 
-  return { isAvailable, typeName, isEnabled, setIsEnabled };
+  const sensorIcon = typeName === 'Face ID' ? 'face-recognition' : 'fingerprint';
+  return { isAvailable, typeName, sensorIcon, isEnabled, setIsEnabled } as const;
 }

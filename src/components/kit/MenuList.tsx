@@ -16,6 +16,7 @@ export type MenuItem = {
   /** Unique within its list. */
   id?: string;
   label: string;
+  labelColor?: ColorValue;
   description?: string;
   icon?: GlyphName;
   /** In place of the glyph. */
@@ -23,6 +24,8 @@ export type MenuItem = {
   iconColor?: ColorValue;
   iconBackgroundColor?: ColorValue;
   onPress?: () => void;
+  /** A switch or the like in place of the chevron. The rest of the row then works like its label. */
+  control?: ReactNode;
   /** Anything but `true` hides the entry. */
   show?: boolean;
 };
@@ -51,29 +54,35 @@ export function MenuList<Item extends MenuItem>({
   return (
     <View style={[styles.card, containerStyle]}>
       {visible.map((item, position) => (
-        <Pressable
-          key={item.id || position}
-          role="button"
-          onPress={() => (onItemPress ? onItemPress(item) : item.onPress?.())}
-          style={({ pressed }) => [
-            styles.row,
-            position < visible.length - 1 && styles.divided,
-            pressed && styles.pressed,
-          ]}
-        >
-          <View style={[styles.tile, { backgroundColor: item.iconBackgroundColor ?? iconBackgroundColor }]}>
-            {item.iconImage ? (
-              <Image source={item.iconImage} resizeMode="contain" style={styles.picture} />
-            ) : (
-              item.icon && <Icon name={item.icon} color={item.iconColor ?? iconColor} />
-            )}
-          </View>
-          <View style={styles.texts}>
-            <Text style={[styles.label, item.description ? styles.spaced : null]}>{item.label}</Text>
-            {item.description ? <Text style={styles.description}>{item.description}</Text> : null}
-          </View>
-          {renderTrailing ? renderTrailing(item) : <Icon name="chevron-right" color="#BDBDBD" />}
-        </Pressable>
+        <View key={item.id || position} style={[styles.row, position < visible.length - 1 && styles.divided]}>
+          <Pressable
+            {...(item.control ? { accessible: false, tabIndex: -1 } : { role: 'button' })}
+            onPress={() => (onItemPress ? onItemPress(item) : item.onPress?.())}
+            style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+          >
+            <View style={[styles.tile, { backgroundColor: item.iconBackgroundColor ?? iconBackgroundColor }]}>
+              {item.iconImage ? (
+                <Image source={item.iconImage} resizeMode="contain" style={styles.picture} />
+              ) : (
+                item.icon && <Icon name={item.icon} color={item.iconColor ?? iconColor} />
+              )}
+            </View>
+            <View style={styles.texts}>
+              <Text
+                style={[
+                  styles.label,
+                  item.description ? styles.spaced : null,
+                  item.labelColor !== undefined && { color: item.labelColor },
+                ]}
+              >
+                {item.label}
+              </Text>
+              {item.description ? <Text style={styles.description}>{item.description}</Text> : null}
+            </View>
+            {!item.control && (renderTrailing ? renderTrailing(item) : <Icon name="chevron-right" color="#BDBDBD" />)}
+          </Pressable>
+          {item.control && <View style={styles.control}>{item.control}</View>}
+        </View>
       ))}
     </View>
   );
@@ -86,8 +95,9 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)',
   },
-  row: { flexDirection: 'row', alignItems: 'center', padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center' },
   divided: { borderBottomWidth: 1, borderBottomColor: '#F5F5F5' },
+  entry: { flex: 1, flexDirection: 'row', alignItems: 'center', padding: 16 },
   pressed: { opacity: 0.6 },
   tile: {
     width: 40,
@@ -101,5 +111,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   label: { fontSize: 15, fontWeight: '500', color: '#1A1A1A' },
   spaced: { marginBottom: 2 },
+  control: { paddingRight: 16 },
   description: { fontSize: 12, color: '#757575' },
 });

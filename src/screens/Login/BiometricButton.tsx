@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/kit/Icon';
+import { type GlyphName, Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
 
-type Props = { typeName: string; isEnabled: boolean; onPress: () => void };
+type Props = { typeName: string; icon: GlyphName; isEnabled: boolean; onPress: () => void };
 
-export function BiometricButton({ typeName, isEnabled, onPress }: Props) {
+export function BiometricButton({ typeName, icon, isEnabled, onPress }: Props) {
   const caption = `${isEnabled ? 'Login with' : 'Setup'} ${typeName}`;
   return (
     <View style={styles.block}>
@@ -23,7 +23,7 @@ export function BiometricButton({ typeName, isEnabled, onPress }: Props) {
           pressed && styles.pressed,
         ]}
       >
-        <Icon name={typeName === 'Face ID' ? 'face-recognition' : 'fingerprint'} size={36} color="#FFFFFF" />
+        <Icon name={icon} size={36} color="#FFFFFF" />
       </Pressable>
       <Text aria-hidden style={styles.caption}>
         {caption}

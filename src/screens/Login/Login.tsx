@@ -1,9 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { AppVersion } from '@/components/AppVersion';
+import { FormPage } from '@/components/FormPage';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { useSnackbar } from '@/components/useSnackbar';
 import { appStore, useApp } from '@/context';
@@ -23,8 +22,7 @@ import { useSignIn } from './useSignIn';
 /** The page of signing in. `errorMessage` tells why a remembered sign-in ended. */
 export function Login({ route }: StaticScreenProps<{ errorMessage: string } | undefined>) {
   const navigation = useStack();
-  const insets = useSafeAreaInsets();
-  const keyboardHeight = useKeyboardHeight();
+  const isTyping = useKeyboardHeight() > 0;
   const version = useApp((app) => app.app_version);
   const systemVersion = useApp((app) => app.app_system_version);
   const [nrp, setNrp] = useState('');
@@ -75,12 +73,8 @@ export function Login({ route }: StaticScreenProps<{ errorMessage: string } | un
   }
 
   return (
-    <View
-      role="main"
-      style={[styles.screen, { paddingTop: insets.top, paddingBottom: keyboardHeight || insets.bottom }]}
-    >
-      <StatusBar style="dark" />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <>
+      <FormPage backgroundColor="#F9FAFB" contentContainerStyle={styles.content}>
         <View style={styles.middle}>
           <Logo />
           <LoginForm
@@ -96,21 +90,21 @@ export function Login({ route }: StaticScreenProps<{ errorMessage: string } | un
           {biometrics.isAvailable && (
             <BiometricButton
               typeName={biometrics.typeName}
+              icon={biometrics.sensorIcon}
               isEnabled={biometrics.isEnabled}
               onPress={handleBiometricLogin}
             />
           )}
         </View>
-        {keyboardHeight === 0 && <AppVersion version={version} systemVersion={systemVersion} />}
-      </ScrollView>
+        {!isTyping && <AppVersion version={version} systemVersion={systemVersion} />}
+      </FormPage>
       <SiteDialog siteDialogVisible={siteDialogVisible} hideSiteDialog={() => setSiteDialogVisible(false)} />
       {snackbar}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#F9FAFB' },
   content: { flexGrow: 1, paddingHorizontal: 20 },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, paddingTop: 16 },
 });

@@ -1,9 +1,7 @@
-import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
+import { FormPage } from '@/components/FormPage';
 import { Text } from '@/components/Text';
-import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { useSnackbar } from '@/components/useSnackbar';
 import { useApp } from '@/context';
 import { device } from '@/platform/device';
@@ -18,8 +16,6 @@ import { SiteDialog } from './SiteDialog';
 
 /** Where an employee opens an account. Its site is this page's own: the one to sign in at stays as it was. */
 export function Register() {
-  const insets = useSafeAreaInsets();
-  const keyboardHeight = useKeyboardHeight();
   const appVersion = useApp((app) => app.app_version);
   const [nrp, setNrp] = useState('');
   const [email, setEmail] = useState('');
@@ -53,12 +49,8 @@ export function Register() {
   }
 
   return (
-    <View
-      role="main"
-      style={[styles.screen, { paddingTop: insets.top, paddingBottom: keyboardHeight || insets.bottom }]}
-    >
-      <StatusBar style="dark" />
-      <ScrollView keyboardShouldPersistTaps="handled">
+    <>
+      <FormPage backgroundColor={colors.safeArea}>
         <Logo />
         <RegisterForm
           nrp={nrp}
@@ -74,14 +66,14 @@ export function Register() {
         />
         <AppVersion appVersion={appVersion} />
         <View style={styles.foot} />
-      </ScrollView>
+      </FormPage>
       <SiteDialog
         siteDialogVisible={siteDialogVisible}
         hideSiteDialog={() => setSiteDialogVisible(false)}
         onChange={setSite}
       />
       {snackbar}
-    </View>
+    </>
   );
 }
 
@@ -92,7 +84,6 @@ const AppVersion = ({ appVersion }: { appVersion: string }) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.safeArea },
   versionBox: { minHeight: 70, alignItems: 'center', justifyContent: 'flex-end' },
   version: { fontSize: 14, fontWeight: 'bold', color: tailwindColors.grey600 },
   /** Lets every field be scrolled clear of the keyboard. */

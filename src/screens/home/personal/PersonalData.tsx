@@ -1,12 +1,12 @@
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/kit/Icon';
+import { type MenuItem, MenuList } from '@/components/kit/MenuList';
 import { Text } from '@/components/Text';
 import { type UserInfo, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { useLogout } from '@/context/useLogout';
 import { colors } from '@/theme/colors';
-import { MenuRow } from './MenuRow';
 import { toText } from './toText';
 
 export function PersonalData() {
@@ -23,6 +23,44 @@ export function PersonalData() {
       </View>
     );
 
+  const entries: MenuItem[] = [
+    {
+      label: 'My identity',
+      description: 'Your detailed personal information',
+      icon: 'card-account-details',
+      iconColor: '#4CAF50',
+      iconBackgroundColor: '#E8F5E9',
+      onPress: () => navigation.navigate('MyIdentity'),
+      show: true,
+    },
+    {
+      label: 'Family Info',
+      description: 'Your family information',
+      icon: 'account-group',
+      iconColor: '#FF9800',
+      iconBackgroundColor: '#FFF3E0',
+      onPress: () => navigation.navigate('FamilyInfo'),
+      show: true,
+    },
+    {
+      label: 'Settings',
+      description: 'Manage your signature, notification, and account security settings',
+      icon: 'cog',
+      iconColor: '#9C27B0',
+      iconBackgroundColor: '#F3E5F5',
+      onPress: () => navigation.navigate('SettingsScreen'),
+      show: true,
+    },
+    {
+      label: 'Logout',
+      labelColor: '#F44336',
+      icon: 'logout',
+      iconColor: '#F44336',
+      iconBackgroundColor: '#FFEBEE',
+      onPress: () => void logoutAsync(),
+      show: true,
+    },
+  ];
   return (
     <View role="main" style={styles.page}>
       <View style={styles.bar}>
@@ -58,38 +96,9 @@ export function PersonalData() {
             <Text style={styles.detail}>{toText(info.email) || '-'}</Text>
           </View>
         </View>
-        <MenuRow
-          icon="card-account-details"
-          iconColor="#4CAF50"
-          iconBackgroundColor="#E8F5E9"
-          title="My identity"
-          description="Your detailed personal information"
-          onPress={() => navigation.navigate('MyIdentity')}
-        />
-        <MenuRow
-          icon="account-group"
-          iconColor="#FF9800"
-          iconBackgroundColor="#FFF3E0"
-          title="Family Info"
-          description="Your family information"
-          onPress={() => navigation.navigate('FamilyInfo')}
-        />
-        <MenuRow
-          icon="cog"
-          iconColor="#9C27B0"
-          iconBackgroundColor="#F3E5F5"
-          title="Settings"
-          description="Manage your signature, notification, and account security settings"
-          onPress={() => navigation.navigate('SettingsScreen')}
-        />
-        <MenuRow
-          icon="logout"
-          iconColor="#F44336"
-          iconBackgroundColor="#FFEBEE"
-          title="Logout"
-          titleColor="#F44336"
-          onPress={() => void logoutAsync()}
-        />
+        {entries.map((entry) => (
+          <MenuList key={entry.label} items={[entry]} />
+        ))}
       </ScrollView>
     </View>
   );

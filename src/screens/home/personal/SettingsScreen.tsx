@@ -1,20 +1,19 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Switch } from 'react-native';
+import { type MenuItem, MenuList } from '@/components/kit/MenuList';
 import { PageContainer } from '@/components/kit/PageContainer';
 import { useStack } from '@/context/navigation';
 import { disableBiometric } from '@/services/biometrics';
 import { useBiometricSupport } from '@/services/useBiometricSupport';
 import { DialogChoice } from './DialogChoice';
 import { EnrolmentSheet } from './EnrolmentSheet';
-import { MenuRow } from './MenuRow';
 import { SlideUpDialog } from './SlideUpDialog';
 
 export function SettingsScreen() {
   const navigation = useStack();
-  const { isAvailable, typeName, isEnabled, setIsEnabled } = useBiometricSupport();
+  const { isAvailable, typeName, sensorIcon, isEnabled, setIsEnabled } = useBiometricSupport();
   const [isEnrolling, setIsEnrolling] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
-  const sensorIcon = typeName === 'Face ID' ? 'face-recognition' : 'fingerprint';
 
   const handleChangePassword = () => navigation.navigate('ChangePassword');
   async function handleBiometricToggle(value: boolean) {
@@ -24,6 +23,45 @@ export function SettingsScreen() {
   }
   const closeDeleteDialog = () => setIsDeleting(false);
 
+  const entries: MenuItem[] = [
+    {
+      label: 'Ubah Password',
+      icon: 'lock-check',
+      iconColor: '#2196F3',
+      iconBackgroundColor: '#E3F2FD',
+      onPress: handleChangePassword,
+      show: true,
+    },
+    {
+      label: `Login dengan ${typeName}`,
+      description: `Gunakan ${typeName} untuk login`,
+      icon: sensorIcon,
+      iconColor: '#4CAF50',
+      iconBackgroundColor: '#E8F5E9',
+      onPress: () => void handleBiometricToggle(!isEnabled),
+      control: (
+        <Switch
+          aria-label={`Login dengan ${typeName}`}
+          value={isEnabled}
+          onValueChange={(value) => void handleBiometricToggle(value)}
+          trackColor={{ false: '#E0E0E0', true: '#81C784' }}
+          thumbColor={isEnabled ? '#4CAF50' : '#f4f3f4'}
+          {...{ activeThumbColor: '#4CAF50' }} // what the browser's switch reads in its place
+        />
+      ),
+      show: isAvailable,
+    },
+    {
+      label: 'Hapus Akun',
+      labelColor: '#F44336',
+      icon: 'delete',
+      iconColor: '#F44336',
+      iconBackgroundColor: '#FFEBEE',
+      onPress: () => setIsDeleting(true),
+      show: true,
+    },
+  ];
+
   return (
     <PageContainer
       title="Settings"
@@ -32,41 +70,7 @@ export function SettingsScreen() {
       pageBackgroundColor="#F5F5F5"
     >
       <ScrollView contentContainerStyle={styles.rows}>
-        <MenuRow
-          icon="lock-check"
-          iconColor="#2196F3"
-          iconBackgroundColor="#E3F2FD"
-          title="Ubah Password"
-          onPress={handleChangePassword}
-        />
-        {isAvailable && (
-          <MenuRow
-            icon={sensorIcon}
-            iconColor="#4CAF50"
-            iconBackgroundColor="#E8F5E9"
-            title={`Login dengan ${typeName}`}
-            description={`Gunakan ${typeName} untuk login`}
-            onPress={() => void handleBiometricToggle(!isEnabled)}
-            control={
-              <Switch
-                aria-label={`Login dengan ${typeName}`}
-                value={isEnabled}
-                onValueChange={(value) => void handleBiometricToggle(value)}
-                trackColor={{ false: '#E0E0E0', true: '#81C784' }}
-                thumbColor={isEnabled ? '#4CAF50' : '#f4f3f4'}
-                {...{ activeThumbColor: '#4CAF50' }} // what the browser's switch reads in its place
-              />
-            }
-          />
-        )}
-        <MenuRow
-          icon="delete"
-          iconColor="#F44336"
-          iconBackgroundColor="#FFEBEE"
-          title="Hapus Akun"
-          titleColor="#F44336"
-          onPress={() => setIsDeleting(true)}
-        />
+        {entries.map((entry) => entry.show && <MenuList key={entry.icon} items={[entry]} />)}
       </ScrollView>
 
       <EnrolmentSheet
