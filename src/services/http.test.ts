@@ -8,7 +8,7 @@ for (const [what, ms, code] of [
   ['one lost when the time is over is a time-out: Android tells no difference', 60, 'ECONNABORTED'],
 ] as const)
   test(what, async () => {
-    process.env.EXPO_PUBLIC_GATEWAY = ''; // a page's own address is none here
+    process.env.EXPO_PUBLIC_GATEWAY = 'http://localhost/sandbox'; // whole: there is no page whose address it could take
     const client = createHttpClient({
       timeout: 50,
       adapter: async (config) => {
