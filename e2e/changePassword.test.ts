@@ -16,7 +16,7 @@ async function submit(page: Page, [old, fresh, confirmation]: [string, string, s
 
 test.beforeEach(async ({ page, open }) => {
   await open({ nrp: '12345' });
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await page.evaluate('navigation.navigate("Documents"); navigation.navigate("ChangePassword")');
 });
 

@@ -86,7 +86,7 @@ test.describe('a push message', () => {
 
 test('seven taps on the logo export a log that holds no secret', async ({ page, open }) => {
   await open(signIn);
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   const token = await page.evaluate<string>('localStorage.getItem("userToken")');
   await page.evaluate('app.getState().getOprData()');
   await page.waitForTimeout(1500); // the push token's registration

@@ -18,7 +18,7 @@ const received = (sandbox: { received: Received[] }, url: string) =>
 
 test.beforeEach(async ({ page, open }) => {
   await open({ nrp: '12345' });
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
 test('the profile leads to its pages, and back home', async ({ page }) => {
@@ -37,7 +37,7 @@ test('the profile leads to its pages, and back home', async ({ page }) => {
   await page.evaluate('app.setState({ userInfo: "" })');
   await expect(profile.getByText('-', { exact: true })).toHaveCount(2);
   await profile.getByRole('button', { name: 'Kembali' }).click();
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   expect(await page.evaluate('navigation.getRootState().routes.length')).toBe(1);
 });
 
@@ -96,7 +96,7 @@ test('a logout whose record was slow leaves the next user signed in', async ({ p
   await page.getByRole('textbox', { name: 'NRP' }).fill('20871');
   await page.getByRole('textbox', { name: 'Password' }).fill(PRACTICE_PASSWORD);
   await page.getByRole('button', { name: 'LOGIN', exact: true }).click();
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   const answer = page.waitForResponse((response) => response.request().method() === 'DELETE');
   release();
   await answer;
@@ -135,7 +135,7 @@ test('identity data shows after the password, until it is hidden again', async (
   expect(await page.evaluate('localStorage.getItem("userToken")')).toBe(token);
   expect(await textOf(page)).toContain(
     [
-      'PERSONAL INFORMATION Nama Budi Santoso NRP 12345 Jabatan OPERATOR Departemen PRO Posisi Operator Dump Truck',
+      'PERSONAL INFORMATION Nama Budi Santoso NRP 12345 Jabatan OPERATOR Departemen PRD Posisi OPERATOR PC 2000',
       'Tanggal Lahir 1988-05-17 Status Pernikahan Menikah',
       'CONTACT INFORMATION Email budi.santoso@tarvo.example Nomor HP 081255500123',
       'OFFICIAL DOCUMENTS NPWP 12.345.678.9-721.000 Golongan Darah O',

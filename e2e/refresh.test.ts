@@ -8,7 +8,7 @@ let asked: () => { url: string; body: string }[];
 
 test.beforeEach(async ({ page, open, sandbox }) => {
   await open({ nrp: '12345' });
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   const before = sandbox.received.length;
   asked = () => sandbox.received.slice(before).filter(({ url }) => !url.startsWith(settings.centralHost));
 });

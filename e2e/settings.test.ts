@@ -15,7 +15,7 @@ async function fillIn(page: Page) {
 
 test.beforeEach(async ({ page, open }) => {
   await open({ nrp: '12345' });
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await page.evaluate('navigation.navigate("SettingsScreen")');
   await toggleOf(page).click();
 });

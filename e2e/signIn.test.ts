@@ -37,7 +37,7 @@ for (const [network, api] of [
     await fill(page);
     if (network === 'local') await page.getByRole('switch').click();
     await loginButton(page).click();
-    await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
     const call = sandbox.received.find(({ url }) => url.endsWith('/integratedLogin'));
     expect(call?.url).toBe(`${api}/integratedLogin`);
@@ -57,7 +57,7 @@ for (const [network, api] of [
     expect(printed.join('\n')).not.toContain(stored.userToken);
 
     await page.reload();
-    await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   });
 
 test('a form with gaps says what is missing, and asks nobody', async ({ page, open, sandbox }) => {
@@ -165,14 +165,14 @@ test.describe('a fingerprint', () => {
 
   test('signs in after a logout, at the site of its enrolment', async ({ page, open, sandbox }) => {
     await open({ nrp: '12345' });
-    await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
     await enrol(page, 'LOV');
     await page.evaluate('phone.fingerprint = "cancelled"');
     await fingerprint(page).click();
     await expect(page.getByRole('alert')).toHaveText('Biometric authentication failed');
     await page.evaluate('phone.fingerprint = "matches"');
     await fingerprint(page).click();
-    await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
     expect(sandbox.received.find(({ url }) => url.endsWith('/integratedLogin'))?.url).toContain('tvo-lov.alt');
     expect(await page.evaluate('localStorage.getItem("siteId")')).toBe('2');
     expect(await page.evaluate('app.getState().userData.nrp')).toBe('30412');
@@ -181,10 +181,10 @@ test.describe('a fingerprint', () => {
     await chooseSite(page, 'VUK');
     await fill(page); // whoever signs in by password is whom the fingerprint signs in from then on
     await loginButton(page).click();
-    await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
     await signOut(page);
     await fingerprint(page).click();
-    await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
     expect(await page.evaluate('localStorage.getItem("siteId")')).toBe('2');
     expect(await page.evaluate('app.getState().userData.nrp')).toBe('12345');
   });
@@ -192,14 +192,14 @@ test.describe('a fingerprint', () => {
   test('takes the place of a running sign-in, which then stores nothing', async ({ page, open, sandbox }) => {
     const { handler, release } = heldBack();
     await open({ nrp: '12345' });
-    await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
     await enrol(page, 'VUK');
     sandbox.reply(signInCall, async (c, next) => ((await c.req.text()).includes('12345') ? handler(c, next) : next()));
     await fill(page);
     await loginButton(page).click();
     await fingerprint(page).click();
     release();
-    await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
     expect(await page.evaluate('app.getState().userData.nrp')).toBe('30412');
   });
 

@@ -18,7 +18,7 @@ test('a first start asks for a sign-in', async ({ page, open, sandbox }) => {
 
 test('a remembered user lands on the home page', async ({ page, open, sandbox }) => {
   await open({ nrp: '12345' });
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   expect(sandbox.received.map(({ url }) => url)).toContain(`${siteApi}/validate`);
   expect(await page.evaluate('app.getState().userData')).toMatchObject({
     nrp: '12345',
@@ -72,7 +72,7 @@ test('every page opens by its name', async ({ page, open }) => {
   const failures: Error[] = [];
   page.on('pageerror', (failure) => failures.push(failure));
   await open({ nrp: '12345' });
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   const names: string[] = await page.evaluate('navigation.getRootState().routeNames');
   expect(names).toHaveLength(136);
   for (const name of names.filter((name) => name !== 'AuthLoading')) {

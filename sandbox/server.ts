@@ -5,8 +5,10 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { type Handler, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { accountServices } from './accounts.ts';
+import { approvalServices } from './approvals.ts';
 import { central } from './central.ts';
 import { documents } from './documents.ts';
+import { jumbotron } from './jumbotron.ts';
 import { safetyAnalytics } from './safetyAnalytics.ts';
 import { createSite } from './site.ts';
 import { siteApi } from './siteApi.ts';
@@ -32,7 +34,9 @@ export async function startSandbox(port = 0, now = () => new Date()) {
     .route('/', central())
     .route('/', siteApi(site))
     .route('/', accountServices(site))
+    .route('/', approvalServices(site))
     .route('/', documents())
+    .route('/', jumbotron())
     .route('/', safetyAnalytics());
 
   const app = new Hono()

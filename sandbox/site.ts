@@ -1,4 +1,4 @@
-import type { CheckInStatus } from '@/context/record';
+import { attendanceBook, dateText } from './attendanceBook.ts';
 import { type Person, PRACTICE_PASSWORD, people } from './people.ts';
 
 export type Site = ReturnType<typeof createSite>;
@@ -11,20 +11,13 @@ export const tokenOf = ({ nrp, level }: Person) =>
 
 /** The state of the practice site. All of it takes the time from `now`. */
 export function createSite(now: () => Date) {
-  const attendance = new Map<string, CheckInStatus>();
   return {
     now,
     people,
     /** Of everybody who has an account. */
     passwords: new Map(people.filter(({ hasAccount }) => hasAccount).map(({ nrp }) => [nrp, PRACTICE_PASSWORD])),
-    /** The date of today, or of some days away from it, as 2026-03-02. */
-    date(daysAway = 0) {
-      const date = now();
-      date.setDate(date.getDate() + daysAway);
-      return date.toLocaleDateString('sv-SE');
-    },
+    date: (daysAway = 0) => dateText(now(), daysAway),
     personOf: (token: unknown) => people.find((person) => tokenOf(person) === token),
-    /** Today's check-in of each employee who has checked in. */
-    attendance,
+    ...attendanceBook(now),
   };
 }

@@ -1,12 +1,16 @@
 import { Hono } from 'hono';
 import { site as sites } from '../src/config/site.ts';
 import { accountApi, SIGNED_OUT } from './accounts.ts';
+import { outstandingApprovals } from './approvals.ts';
+import { attendanceApi } from './attendance.ts';
 import type { Site } from './site.ts';
 
 /** Every site's own server, on the public internet and on the site's network. */
 export function siteApi(site: Site) {
   const api = new Hono()
     .route('/', accountApi(site))
+    .route('/', attendanceApi(site))
+    .get('/outstandingApproval/:nrp', (c) => c.json(outstandingApprovals(site, c.req.param('nrp'))))
     .get('/homeScreen', (c) => {
       const person = site.personOf(c.req.query('token'));
       if (!person) return c.json(SIGNED_OUT, 401);
@@ -16,7 +20,10 @@ export function siteApi(site: Site) {
           has_simper: person.exp_simper ? 1 : 0,
           isCheckedIn: status ? 1 : 0,
           isOperatingUnit: status?.hmStart && !status.hmStop ? 1 : 0,
-          history: [{ unit: 'DT4021', created_date: `${site.date(-1)} 05:48:00`, status: 'FIT' }],
+          history: [
+            { unit: 'EX2041', created_date: `${site.date(-1)} 05:48:00`, status: 0 },
+            { unit: 'EX2038', created_date: `${site.date(-2)} 17:52:00`, status: 1 },
+          ],
           unit: status?.unit ?? null,
           activity: status?.activity ?? null,
           id_hm: null,
@@ -51,9 +58,7 @@ export function siteApi(site: Site) {
         ],
       }),
     )
-    .get('/prodByHourly/:first/:second', (c) =>
-      c.json({ message: 'Produksi per jam', data: [{ time: '06.00', prod: 715, model: 'PC-2000-8' }] }),
-    )
+    .get('/prodByHourly/:date/:nrp', (c) => c.json({ message: 'Produksi per jam', data: hourlyProduction(site) }))
     .post('/checkOut', async (c) => {
       site.attendance.delete(((await c.req.json()) as { nrp: string }).nrp);
       return c.json({ message: 'Check out berhasil' });
@@ -110,3 +115,12 @@ const fitToWorkForm = (site: Site) => ({
   h_min_satu: { durasi_tidur: '6 jam', tanggal: site.date(-1) },
   pesan3: 'Saya menyatakan bahwa data yang saya isi adalah benar.',
 });
+
+/** The loader's last seven hours, some below plan. */
+const hourlyProduction = (site: Site) =>
+  [690, 742, 515, 120, 705, 731, 688].map((prod, hour, { length }) => ({
+    time: `${String((site.now().getHours() + 24 - length + hour) % 24).padStart(2, '0')}.00`,
+    prod,
+    plan: 700,
+    model: 'PC-2000-8',
+  }));

@@ -12,6 +12,17 @@ export const settings = {
     logoutRecord: 'auth',
     safetyAnalytics: 'safety',
     goodsRequests: 'rkb',
+    technicalReports: 'tar',
+  },
+
+  /** The central attendance service, and the 64 hexadecimal digits by which it knows the application. */
+  hris: { root: 'https://hris.tarvo.example/hris-service-production', appKey: '0'.repeat(64) },
+
+  /** Employees who see some services whatever their role. */
+  serviceNrps: {
+    dar: ['35118'],
+    stopwatchAndUnitStatus: ['35118'],
+    equipmentActivity: ['35118'],
   },
 
   /**

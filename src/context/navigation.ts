@@ -6,9 +6,13 @@ import { useSyncExternalStore } from 'react';
 export const navigationRef = createNavigationContainerRef();
 
 type Routes = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
+export type StackNavigation = NativeStackNavigationProp<Routes>;
 
-/** Opens, replaces and leaves pages from a screen. Names and parameters are checked. */
-export const useStack = () => useNavigation<NativeStackNavigationProp<Routes>>();
+/** Opens, replaces and leaves pages, from a page or from a tab of the home page. Names and parameters are checked. */
+export function useStack(): StackNavigation {
+  const navigation = useNavigation<StackNavigation>();
+  return navigation.getState().type === 'stack' ? navigation : navigation.getParent<StackNavigation>();
+}
 
 const subscribe = (listener: () => void) => navigationRef.addListener('state', listener);
 const readRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);

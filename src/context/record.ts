@@ -38,6 +38,7 @@ export type UserData = { nrp: string } & Partial<{
   simpol: unknown;
   keluarga: FamilyMember[];
   masa_dinas: string;
+  organizationId: string;
 }>;
 
 /** The user record of the token's validation, kept whole. Any field may be missing. */
@@ -73,7 +74,8 @@ export type OprData = {
   has_simper: unknown;
   isCheckedIn: number | null;
   isOperatingUnit: number | null;
-  history: { unit: string; created_date: string; status: string }[];
+  /** The status is 0 or "0" while the entry is open. */
+  history: { unit: string; created_date: string; status: number | string }[];
   unit?: string | null;
   activity?: string | null;
   id_hm?: string | number | null;

@@ -167,7 +167,7 @@ export function refreshOperations(set: SetState, get: GetState) {
     );
 
   async function loadFtwData(record: AppContextValue) {
-    await load(
+    const isLoaded = await load(
       record,
       () => http.get(path`/ftwFormV4/${record.userData.nrp}`),
       (reply) => ({ ftwData: recordOf(reply) as FtwFormData }),
@@ -176,7 +176,8 @@ export function refreshOperations(set: SetState, get: GetState) {
         onFailure: (failure) => alert(`Terjadi kesalahan ftw: ${failureText(failure)}`),
       },
     );
-    await loadOprData(record);
+    void loadOprData(record);
+    return isLoaded;
   }
 
   const alertConnection = () => alert('Failed to connect to server !!');
@@ -238,7 +239,8 @@ export function refreshOperations(set: SetState, get: GetState) {
     getAtrYtd: () => void loadAtrYtd(get()),
     getAtrMtd: () => void loadAtrMtd(get()),
     updateCheckInHistory: () => void loadCheckInHistory(get()),
-    getFtwData: () => void loadFtwData(get()),
+    /** Tells whether the fit-to-work form has arrived. The home data follow in either case. */
+    getFtwData: () => loadFtwData(get()),
     getSaham: () => void loadSaham(get()),
     getDividen: () => void loadDividen(get()),
     getProdtyOpt: (first: string, second: string) => void loadProdtyOpt(get(), first, second),

@@ -1,28 +1,30 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/kit/Button';
-import { useStack } from '@/context/navigation';
-import { storage } from '@/platform/storage';
-import PendingScreen from '@/screens/PendingScreen';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type GlyphName, Icon } from '@/components/kit/Icon';
+import { AdmOprTab } from '@/screens/home/AdmOprTab';
+import { EssTab } from '@/screens/home/EssTab';
+import { Home } from '@/screens/home/Home';
+import { ProfileTab } from '@/screens/home/ProfileTab';
+import { SapTab } from '@/screens/home/SapTab';
+import { CustomTabBar } from './CustomTabBar';
 
-/** Holds the place of the home page and leads to the one thing that is there. */
-export default function HomeTabNavigator() {
-  const navigation = useStack();
-  useFocusEffect(
-    useCallback(() => {
-      void storage.getItem('userToken').then((token) => token || navigation.replace('Login'));
-    }, [navigation]),
-  );
+const Tab = createBottomTabNavigator();
+
+const tab = (label: string, icon: GlyphName) => ({
+  tabBarLabel: label,
+  tabBarIcon: ({ color, size }: { color: string; size: number }) => <Icon name={icon} color={color} size={size} />,
+});
+
+/** Where every signed-in employee lands. */
+export function HomeTabNavigator() {
   return (
-    <View style={styles.page}>
-      <PendingScreen />
-      <Button label="My Profile" onPress={() => navigation.navigate('PersonalData')} containerStyle={styles.button} />
-    </View>
+    <Tab.Navigator tabBar={(props) => <CustomTabBar {...props} />} screenOptions={{ headerShown: false }}>
+      <Tab.Screen name="HomeTab" component={Home} options={tab('Home', 'home')} />
+      <Tab.Screen name="AdmOprTab" component={AdmOprTab} options={tab('ADM & OPR', 'bulldozer')} />
+      <Tab.Screen name="SapTab" component={SapTab} options={tab('SAP', 'target')} />
+      <Tab.Screen name="EssTab" component={EssTab} options={tab('ESS', 'shopping')} />
+      <Tab.Screen name="ProfileTab" component={ProfileTab} options={tab('Profile', 'account-circle')} />
+    </Tab.Navigator>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
-  button: { width: 'auto', margin: 24 },
-});
+export default HomeTabNavigator;

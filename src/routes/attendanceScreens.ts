@@ -5,7 +5,7 @@ export type AttendanceRoutes = {
   Absen: undefined;
   AttendanceRecordDetail: undefined;
   Absensi: undefined;
-  AttendanceRevision: undefined;
+  AttendanceRevision: { initialDate: string; initialTimeIn: string };
 };
 
 export const attendanceScreens = routeTable<AttendanceRoutes>({

@@ -1,4 +1,4 @@
-import { pendingScreen, routeTable } from './routeTable';
+import { pendingScreen, type Refresh, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type EssRoutes = {
@@ -8,7 +8,7 @@ export type EssRoutes = {
   LeaveEntry: undefined;
   LeaveHistory: undefined;
   LeaveHistoryDetail: undefined;
-  FitToWork: undefined;
+  FitToWork: Refresh;
   LeaveSiteHistory: undefined;
   LeaveSite: undefined;
   DarStatus: undefined;

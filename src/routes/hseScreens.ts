@@ -1,4 +1,4 @@
-import { pendingScreen, routeTable } from './routeTable';
+import { pendingScreen, type Refresh, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type HseRoutes = {
@@ -15,14 +15,14 @@ export type HseRoutes = {
   Induksi: undefined;
   InduksiHistory: undefined;
   UnsafeActHistory: undefined;
-  UnsafeCondHistory: undefined;
-  IncidentHappened: undefined;
-  WakeUpCallHistory: undefined;
-  Inspection: undefined;
-  MeetingHistory: undefined;
-  ObservasiHistory: undefined;
-  CriticalTaskHistory: undefined;
-  CoachingHistory: undefined;
+  UnsafeCondHistory: Refresh;
+  IncidentHappened: Refresh;
+  WakeUpCallHistory: Refresh;
+  Inspection: Refresh;
+  MeetingHistory: Refresh;
+  ObservasiHistory: Refresh;
+  CriticalTaskHistory: Refresh;
+  CoachingHistory: Refresh;
   SafetyPerformance: undefined;
   SummaryKtaTta: undefined;
   DokumenK3PLM: undefined;

@@ -1,12 +1,12 @@
-import { pendingScreen, routeTable } from './routeTable';
+import { pendingScreen, type Refresh, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type OperationRoutes = {
   StartOpr: undefined;
-  StopOpr: undefined;
+  StopOpr: Refresh;
   PreUse: undefined;
   Hazard: undefined;
-  ChangeAct: undefined;
+  ChangeAct: Refresh;
   AktivitasHarian: undefined;
   DarHistory: undefined;
   'Oil & Grease Transaction': undefined;

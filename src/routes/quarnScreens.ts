@@ -1,20 +1,20 @@
-import { pendingScreen, routeTable } from './routeTable';
+import { pendingScreen, type Refresh, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type QuarnRoutes = {
-  Waterfall: undefined;
-  LoaderCycleHistory: undefined;
-  HaulerCycleHistory: undefined;
-  QueueingHistory: undefined;
+  Waterfall: Refresh;
+  LoaderCycleHistory: Refresh;
+  HaulerCycleHistory: Refresh;
+  QueueingHistory: Refresh;
   LoaderActivity: undefined;
   HourlyProd: undefined;
-  HourlyProdAll: undefined;
+  HourlyProdAll: Refresh;
   ProdtyPillar: undefined;
   PaUa: undefined;
-  EquipActivity: undefined;
-  UnitStatus: undefined;
+  EquipActivity: Refresh;
+  UnitStatus: Refresh;
   DravikDeviceStatus: undefined;
-  PayloadDistribution: undefined;
+  PayloadDistribution: Refresh;
   CycleComparison: undefined;
 };
 

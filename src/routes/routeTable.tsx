@@ -4,6 +4,9 @@ import { type LateModule, LateScreen } from './LateScreen';
 
 type ScreenProps<Params = unknown> = { route: { params: Params } };
 
+/** Opened from the home page, a screen may be handed what loads the changed data again when it is done. */
+export type Refresh = { goHome: () => void } | undefined;
+
 export type ScreenRoute = {
   name: string;
   component: ComponentType<ScreenProps>;

@@ -1,0 +1,1 @@
+export const NeedApprove = (_: { showTitle?: boolean; onClose?: () => void }) => null;

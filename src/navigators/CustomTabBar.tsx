@@ -1,0 +1,73 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/components/Text';
+import { colors } from '@/theme/colors';
+
+const spring = { stiffness: 332, damping: 37, mass: 1 };
+
+/** The five tabs of the home page, with a line above that slides to the one in front. */
+export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const tabWidth = useWindowDimensions().width / state.routes.length;
+  const offset = useSharedValue(0);
+  useEffect(() => {
+    offset.set(withSpring(state.index * tabWidth, spring));
+  }, [offset, state.index, tabWidth]);
+  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+
+  return (
+    <View style={[styles.frame, { paddingBottom: bottom }]}>
+      <View role="tablist" style={styles.bar}>
+        {state.routes.map(({ key, name, params }, position) => {
+          const isFocused = position === state.index;
+          const color = isFocused ? colors.primary : 'grey';
+          const { tabBarLabel, tabBarIcon } = descriptors[key]?.options ?? {};
+
+          function open() {
+            const { defaultPrevented } = navigation.emit({
+              type: 'tabPress',
+              target: key,
+              canPreventDefault: true,
+              data: undefined,
+            });
+            if (!isFocused && !defaultPrevented) navigation.navigate(name, params);
+          }
+
+          return (
+            <Pressable key={key} role="tab" aria-selected={isFocused} onPress={open} style={styles.tab}>
+              {typeof tabBarIcon === 'function' && tabBarIcon({ focused: isFocused, color, size: 24 })}
+              <Text numberOfLines={1} style={[styles.label, { color }]}>
+                {typeof tabBarLabel === 'string' ? tabBarLabel : name}
+              </Text>
+            </Pressable>
+          );
+        })}
+        <Animated.View style={[styles.indicator, { width: tabWidth }, sliding]} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { backgroundColor: colors.white, boxShadow: '0 -2px 3px rgba(0, 0, 0, 0.1)' },
+  bar: {
+    height: 65,
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: '#e6e6e6',
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, paddingTop: 8, paddingBottom: 5 },
+  label: { fontSize: 9, fontWeight: '600' },
+  indicator: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    height: 3,
+    borderRadius: 2,
+    backgroundColor: colors.primary,
+  },
+});

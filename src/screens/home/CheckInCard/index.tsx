@@ -1,0 +1,1 @@
+export const CheckInCard = (_: { onPress: () => void; loading: boolean }) => null;

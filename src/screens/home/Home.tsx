@@ -1,0 +1,74 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppVersion } from '@/components/AppVersion';
+import { MurvexInfoBanner } from '@/components/MurvexInfoBanner';
+import { NeedApprove } from '@/components/NeedApprove';
+import { Spacer } from '@/components/Spacer';
+import { isMurvexAvailable } from '@/config/featureFlags';
+import { useApp } from '@/context';
+import { useStack } from '@/context/navigation';
+import { storage } from '@/platform/storage';
+import { Achievement } from './Achievement';
+import { BannerSlider } from './BannerSlider';
+import { CheckInCard } from './CheckInCard';
+import { CheckInHistory } from './CheckInHistory';
+import { HomeScroll } from './HomeScroll';
+import { HourlyProd } from './HourlyProd';
+import { LastAttendanceSection } from './LastAttendanceSection';
+import { ModalLastParking } from './ModalLastParking';
+import { QuickAccessServices } from './QuickAccessServices';
+import { useCheckInAction } from './useCheckInAction';
+import { useDailyLoad } from './useDailyLoad';
+import { useReportCheck } from './useReportCheck';
+
+/** The first tab: how the day stands, what waits, and the way to everything else. */
+export function Home() {
+  const navigation = useStack();
+  const version = useApp((app) => app.app_version);
+  const systemVersion = useApp((app) => app.app_system_version);
+  const hasWallet = useApp(isMurvexAvailable);
+  const isLoaderOperator = useApp(({ userData }) => String(userData.posisi).startsWith('OPERATOR PC'));
+  const reloads = useDailyLoad();
+  useReportCheck();
+  useFocusEffect(
+    useCallback(() => {
+      void storage.getItem('userToken').then((token) => token || navigation.replace('Login'));
+    }, [navigation]),
+  );
+
+  return (
+    <View role="main" style={styles.page}>
+      <HomeScroll>
+        <View style={styles.top}>
+          <BannerSlider />
+          <CheckIn />
+        </View>
+        {hasWallet && <MurvexInfoBanner />}
+        <QuickAccessServices />
+        <LastAttendanceSection key={`attendance ${reloads}`} />
+        {isLoaderOperator && <HourlyProd key={`production ${reloads}`} />}
+        <Achievement />
+        <View style={styles.approvals}>
+          <NeedApprove />
+        </View>
+        <CheckInHistory />
+        <AppVersion version={version} systemVersion={systemVersion} />
+        <Spacer height={120} />
+      </HomeScroll>
+      <ModalLastParking />
+    </View>
+  );
+}
+
+/** A component of its own: a running check-out draws the card again, not the page. */
+function CheckIn() {
+  const { isCheckingOut, handleCheckInCardPress } = useCheckInAction();
+  return <CheckInCard onPress={handleCheckInCardPress} loading={isCheckingOut} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F9F9F9' },
+  top: { marginBottom: 140 }, // the card hangs over the banner's lower edge
+  approvals: { marginVertical: 8 },
+});

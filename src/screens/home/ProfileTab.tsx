@@ -1,0 +1,3 @@
+import PendingScreen from '@/screens/PendingScreen';
+
+export const ProfileTab = PendingScreen;
