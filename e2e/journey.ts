@@ -11,7 +11,7 @@ type Fixtures = {
   /** The practice site's servers, in the test's own process and with fresh data. */
   sandbox: Awaited<ReturnType<typeof startSandbox>>;
   /** Opens the application, as somebody who has signed in before when an employee number is given. */
-  open: (options?: { nrp?: string; phone?: object }) => Promise<void>;
+  open: (options?: { nrp?: string; phone?: object; isPublicNetwork?: boolean }) => Promise<void>;
 };
 
 export const test = base.extend<Fixtures>({
@@ -23,13 +23,13 @@ export const test = base.extend<Fixtures>({
     sandbox.stop();
   },
   open: async ({ page, sandbox }, use) => {
-    await use(async ({ nrp, phone } = {}) => {
+    await use(async ({ nrp, phone, isPublicNetwork = true } = {}) => {
       const person = people.find((someone) => someone.nrp === nrp);
       const stored = person && {
         userToken: tokenOf(person),
         deviceId: 'practice-phone',
         siteId: '18',
-        isPublicNetwork: 'true',
+        isPublicNetwork: String(isPublicNetwork),
       };
       await page.addInitScript(
         ([stored, phoneSettings]) => {
