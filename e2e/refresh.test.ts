@@ -9,6 +9,10 @@ let asked: () => { url: string; body: string }[];
 test.beforeEach(async ({ page, open, sandbox }) => {
   await open({ nrp: '12345' });
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.waitForLoadState('networkidle'); // the home page loads everything once by itself
+  await page.evaluate(
+    `navigation.resetRoot({ routes: [{ name: 'SettingsScreen' }] }); app.setState({ atrMtd: '', sapYtd: { tta: '' } })`,
+  );
   const before = sandbox.received.length;
   asked = () => sandbox.received.slice(before).filter(({ url }) => !url.startsWith(settings.centralHost));
 });

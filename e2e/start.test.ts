@@ -22,7 +22,7 @@ test('a remembered user lands on the home page', async ({ page, open, sandbox })
   expect(sandbox.received.map(({ url }) => url)).toContain(`${siteApi}/validate`);
   expect(await page.evaluate('app.getState().userData')).toMatchObject({
     nrp: '12345',
-    sub_empl: '2',
+    sub_empl: '7',
     valid_simper: '2026-09-30',
   });
 });

@@ -1,7 +1,7 @@
-import { readFileSync } from 'node:fs';
-import { type Context, Hono } from 'hono';
+import { Hono } from 'hono';
 import { settings } from '../src/config/settings.ts';
 import { site } from '../src/config/site.ts';
+import { sendPicture } from './sendPicture.ts';
 
 const { centralHost } = settings;
 const NEWEST_VERSION = '1.3.0';
@@ -34,5 +34,3 @@ export const central = () =>
     .post('/notify-service/notify', (c) => c.json({ status: 'success' }))
     .get('/assets/vendor-logo.png', (c) => sendPicture(c, 'sandbox/assets/vendor-logo.png'))
     .get('/assets/company-logo.png', (c) => sendPicture(c, 'src/assets/image/logo.png'));
-
-const sendPicture = (c: Context, path: string) => c.body(readFileSync(path), 200, { 'Content-Type': 'image/png' });

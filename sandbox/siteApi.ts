@@ -3,6 +3,7 @@ import { site as sites } from '../src/config/site.ts';
 import { accountApi, SIGNED_OUT } from './accounts.ts';
 import { outstandingApprovals } from './approvals.ts';
 import { attendanceApi } from './attendance.ts';
+import { operationApi } from './operation.ts';
 import type { Site } from './site.ts';
 
 /** Every site's own server, on the public internet and on the site's network. */
@@ -10,6 +11,7 @@ export function siteApi(site: Site) {
   const api = new Hono()
     .route('/', accountApi(site))
     .route('/', attendanceApi(site))
+    .route('/', operationApi(site))
     .get('/outstandingApproval/:nrp', (c) => c.json(outstandingApprovals(site, c.req.param('nrp'))))
     .get('/homeScreen', (c) => {
       const person = site.personOf(c.req.query('token'));

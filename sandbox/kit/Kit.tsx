@@ -10,6 +10,8 @@ import { Controls } from './Controls';
 import { Downloads } from './Downloads';
 import { Feedback } from './Feedback';
 import { OlderViews } from './OlderViews';
+import { OlderWidgets } from './OlderWidgets';
+import { Operation } from './Operation';
 import { Page } from './Page';
 import { Pickers } from './Pickers';
 import { Sheets } from './Sheets';
@@ -17,7 +19,7 @@ import { Told } from './tell';
 import { Widgets } from './Widgets';
 
 /** One page a group of pieces, at /kit/<name>. */
-const pages = { Page, Controls, Sheets, Downloads, OlderViews, Pickers, Widgets, Feedback };
+const pages = { Page, Controls, Sheets, Downloads, OlderViews, Pickers, Widgets, Feedback, Operation, OlderWidgets };
 
 const Stack = createNativeStackNavigator();
 const screens = Object.fromEntries(Object.keys(pages).map((name) => [name, `kit/${name.toLowerCase()}`]));

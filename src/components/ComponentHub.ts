@@ -4,29 +4,29 @@ export { BackArrow } from './BackArrow';
 export { BackChevron } from './BackChevron';
 export { BlinkingText } from './BlinkingText';
 export { Divider } from './Divider';
+export { BarCart as BarChart } from './demo/BarCart';
+export { Bounce } from './demo/Bounce';
+export { History } from './demo/History';
+export { MindBlow } from './demo/MindBlow';
+export { PersonalData } from './demo/PersonalData';
 export { ImageMenuItem } from './ImageMenuItem';
 export { KeypadKey as Button } from './KeypadKey';
 export { ErrorData } from './kit/ErrorData';
 export { Sheet as RBSheet } from './kit/Sheet';
 export { ListItem } from './ListItem';
 export { LoadingIndicator } from './LoadingIndicator';
+export { MenuContents } from './MenuContents';
+export { NeedApprove } from './NeedApprove';
 export { NoData } from './NoData';
 export {
   PendingComponent as Alat,
   PendingComponent as AutoResizeCard,
-  PendingComponent as BarChart,
-  PendingComponent as Bounce,
   PendingComponent as ChangeActivityDialog,
   PendingComponent as DoughnutChart,
   PendingComponent as EquipmentList,
-  PendingComponent as History,
   PendingComponent as HmStartDialog,
   PendingComponent as ManpowerList,
-  PendingComponent as MenuContents,
-  PendingComponent as MindBlow,
-  PendingComponent as NeedApprove,
   PendingComponent as NumericInput,
-  PendingComponent as PersonalData,
   PendingComponent as PieChart,
   PendingComponent as ProdtyChart,
   PendingComponent as Pulse,
@@ -37,7 +37,6 @@ export {
   PendingComponent as SearchableList,
   PendingComponent as SendDataDialog,
   PendingComponent as ShowSapHistory,
-  PendingComponent as UserContents,
   PendingComponent as Volume,
   PendingComponent as WaterfallChart,
 } from './PendingComponent';
@@ -49,3 +48,4 @@ export { Snackbar } from './Snackbar';
 export { StyledButton } from './StyledButton';
 export { TextField } from './TextField';
 export { TimePicker } from './TimePicker';
+export { UserContents } from './UserContents';

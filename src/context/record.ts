@@ -170,8 +170,8 @@ export type AppRecord = {
   dividen: DividendPayment[];
   ftwData: FtwFormData | '';
   ftwOk: boolean;
-  atrMtd: number | string;
-  atrYtd: number | string;
+  atrMtd: number | string | null;
+  atrYtd: number | string | null;
   atr: string;
   /** Always the one of `oprData`. */
   id_hm: OprData['id_hm'];

@@ -58,11 +58,10 @@ export const toOprChange = (oprData: OprData, deviceId: string | null): Partial<
 export const toSapFigures = (reply: Reply, convert = (value: unknown) => value) =>
   Object.fromEntries(Object.entries(sapServerKeys).map(([field, key]) => [field, convert(reply[key])])) as SapFigures;
 
-/** Null is no failure: there is no figure yet. */
+/** Null where the site keeps no rate for the employee. */
 export function toAttendanceRate(reply: unknown) {
   const { show_atr } = recordOf(reply);
-  if (show_atr === null) return '';
-  if (typeof show_atr !== 'number' && typeof show_atr !== 'string') throw new Error(INCOMPLETE);
+  if (show_atr !== null && typeof show_atr !== 'number' && typeof show_atr !== 'string') throw new Error(INCOMPLETE);
   return show_atr;
 }
 

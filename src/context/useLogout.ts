@@ -3,21 +3,21 @@ import { alert } from '@/platform/alerts';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { type LogoutRecord, submitLogoutRecord } from '@/services/accounts';
-import { describeFailure, failureText } from '@/utils/failure';
+import { failureText, replyBehind } from '@/utils/failure';
 import { maskSensitive } from '@/utils/maskSensitive';
 import { navigationRef } from './navigation';
 import { appStore } from './store';
-import { offeredSites } from './useSites';
+import { publicNameOf } from './useSites';
 
 /** The site only takes note of it, so whatever goes wrong stays here. */
 async function recordLogout(record: LogoutRecord) {
   const app = appStore.getState();
-  const publicName = offeredSites(app)[app.siteId ?? -1]?.apiUrl.publicName;
+  const publicName = publicNameOf(app);
   try {
     if (!publicName) throw new Error('Site belum dipilih');
     console.log('Logout recorded:', maskSensitive(await submitLogoutRecord(publicName, record)));
   } catch (failure) {
-    console.log('Failed to record the logout:', describeFailure(failure));
+    console.log('Failed to record the logout:', ...replyBehind(failure), failureText(failure));
   }
 }
 

@@ -7,3 +7,7 @@ export const offeredSites = ({ sites }: Pick<AppRecord, 'sites'>) =>
   Array.isArray(sites) && sites.length > 0 ? sites : site;
 
 export const useSites = () => useApp(offeredSites);
+
+/** The public domain of the chosen site, under which its other services lie. "" when there is none. */
+export const publicNameOf = (app: Pick<AppRecord, 'sites' | 'siteId'>) =>
+  offeredSites(app)[app.siteId ?? -1]?.apiUrl?.publicName || '';

@@ -1,19 +1,19 @@
-import { pendingScreen, routeTable } from './routeTable';
+import { pendingScreen, type Refresh, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type ApprovalRoutes = {
-  Approval: undefined;
-  ApprovalRkb: undefined;
-  ListRkb: undefined;
+  Approval: Refresh;
+  ApprovalRkb: Refresh;
+  ListRkb: Refresh;
   DetailRkb: undefined;
-  ApprovalP2h: undefined;
-  ApprovalCuti: undefined;
-  ApprovalIzin: undefined;
-  ApprovalHazard: undefined;
-  ApprovalPenilaian: undefined;
-  ApprovalDar: undefined;
-  ApprovalSk: undefined;
-  ApprovalTar: undefined;
+  ApprovalP2h: Refresh;
+  ApprovalCuti: Refresh;
+  ApprovalIzin: Refresh;
+  ApprovalHazard: Refresh;
+  ApprovalPenilaian: Refresh;
+  ApprovalDar: Refresh;
+  ApprovalSk: Refresh;
+  ApprovalTar: Refresh;
 };
 
 export const approvalScreens = routeTable<ApprovalRoutes>({

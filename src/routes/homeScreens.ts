@@ -1,4 +1,4 @@
-import { pendingScreen, routeTable } from './routeTable';
+import { routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type HomeRoutes = {
@@ -19,7 +19,7 @@ export const homeScreens = routeTable<HomeRoutes>({
     load: () => import('@/navigators/HomeTabNavigator'),
     options: { useSafeArea: false },
   },
-  Menu: pendingScreen('src/components/MenuContents'),
+  Menu: { componentPath: 'src/components/MenuContents', load: () => import('@/components/MenuContents') },
   PersonalData: {
     componentPath: 'src/screens/home/personal/PersonalData',
     load: () => import('@/screens/home/personal/PersonalData'),
@@ -36,7 +36,16 @@ export const homeScreens = routeTable<HomeRoutes>({
     componentPath: 'src/screens/home/personal/SettingsScreen',
     load: () => import('@/screens/home/personal/SettingsScreen'),
   },
-  AllServices: pendingScreen('src/screens/AllServicesScreen/index'),
-  ArrangeQuickAccess: pendingScreen('src/screens/home/ArrangeQuickAccess/index'),
-  Dravik: pendingScreen('src/screens/DravikScreen/index'),
+  AllServices: {
+    componentPath: 'src/screens/AllServicesScreen/index',
+    load: () => import('@/screens/AllServicesScreen'),
+  },
+  ArrangeQuickAccess: {
+    componentPath: 'src/screens/home/ArrangeQuickAccess/index',
+    load: () => import('@/screens/home/ArrangeQuickAccess'),
+  },
+  Dravik: {
+    componentPath: 'src/screens/DravikScreen/index',
+    load: () => import('@/screens/DravikScreen'),
+  },
 });

@@ -1,6 +1,7 @@
 /** The screens of the older kind by their names. It only re-exports: route tables load each screen's own file, late. */
 export { default as AuthLoading } from './authLoading';
 export { default as ChangePasswordScreen } from './ChangePasswordScreen';
+export { Home } from './home/Home';
 export { default as Login } from './Login';
 export {
   default as Absensi,
@@ -20,7 +21,6 @@ export {
   default as FitToWorkScreenOld,
   default as HazardTest,
   default as HmOptScreen,
-  default as Home,
   default as InduksiHistoryScreen,
   default as InduksiScreen,
   default as InspeksiK3History,

@@ -1,6 +1,6 @@
 import { settings } from '@/config/settings';
-import { maskBody } from '@/utils/maskSensitive';
-import { http, type RequestFailure } from './http';
+import { replyBehind } from '@/utils/failure';
+import { http } from './http';
 
 /** `time` is the phone's clock when the site accepted: 2026-03-02T10:31:07.250Z. */
 export type HrisSyncEvent = { nrp: string; organizationId: string; time: string };
@@ -10,9 +10,7 @@ async function sync(event: 'check-in' | 'check-out', body: object) {
   const { root, appKey } = settings.hris;
   await http
     .post(`${root}/external/attendance/${event}`, body, { headers: { 'x-app-key': appKey }, timeout: 15_000 })
-    .catch(({ status, data }: RequestFailure) => {
-      console.warn(`[HRIS sync] ${event} failed`, ...(status === undefined ? [] : [status, maskBody(data)]));
-    });
+    .catch((failure) => console.warn(`[HRIS sync] ${event} failed`, ...replyBehind(failure)));
 }
 
 export const syncCheckInToHris = ({ nrp, organizationId, time }: HrisSyncEvent) =>

@@ -73,3 +73,6 @@ export function createHttpClient(defaults?: CreateAxiosDefaults): AxiosInstance 
 
 /** The application's global client. Its base is the API of the chosen site and network; absolute addresses ignore it. */
 export const http = createHttpClient();
+
+/** For servers that get whole addresses and no entry in the diagnostic log. */
+export const plainHttp = createHttpClient();

@@ -1,3 +1,5 @@
+import { maskBody } from './maskSensitive';
+
 /** What a user reads of a failure: its message, else its text, else the fallback. */
 export function failureText(failure: unknown, fallback = 'Terjadi kesalahan') {
   const { message } = (failure ?? {}) as { message?: unknown };
@@ -9,3 +11,9 @@ export function failureText(failure: unknown, fallback = 'Terjadi kesalahan') {
 /** What the console gets of a failure: never what was sent, nor the server's reply. */
 export const describeFailure = (failure: unknown) =>
   failure instanceof Error ? `${failure.name}: ${failure.message}` : failureText(failure);
+
+/** For the console, where the server's words matter: the status and the masked body of the reply, if one came. */
+export function replyBehind(failure: unknown) {
+  const { status, data } = (failure ?? {}) as { status?: number; data?: unknown };
+  return status === undefined ? [] : [status, maskBody(data)];
+}

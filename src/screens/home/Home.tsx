@@ -49,9 +49,7 @@ export function Home() {
         <LastAttendanceSection key={`attendance ${reloads}`} />
         {isLoaderOperator && <HourlyProd key={`production ${reloads}`} />}
         <Achievement />
-        <View style={styles.approvals}>
-          <NeedApprove />
-        </View>
+        <NeedApprove />
         <CheckInHistory />
         <AppVersion version={version} systemVersion={systemVersion} />
         <Spacer height={120} />
@@ -70,5 +68,4 @@ function CheckIn() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F9F9F9' },
   top: { marginBottom: 140 }, // the card hangs over the banner's lower edge
-  approvals: { marginVertical: 8 },
 });

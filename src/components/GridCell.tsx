@@ -1,0 +1,52 @@
+import type { PropsWithChildren } from 'react';
+import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
+import { Text } from './Text';
+
+type Props = PropsWithChildren<{
+  label: string;
+  labelColor?: ColorValue;
+  numberOfLines?: number;
+  /** Read aloud in place of the label. */
+  name?: string;
+  disabled?: boolean;
+  /** Without it the cell is there to be seen only. */
+  onPress?: () => void;
+}>;
+
+/** An icon box with its label, a quarter of a row wide. */
+export function GridCell({
+  label,
+  labelColor = '#424242',
+  numberOfLines = 1,
+  name = label,
+  disabled,
+  onPress,
+  children,
+}: Props) {
+  const content = (
+    <>
+      {children}
+      <Text numberOfLines={numberOfLines} style={[styles.label, { color: labelColor }]}>
+        {label}
+      </Text>
+    </>
+  );
+  if (!onPress) return <View style={styles.cell}>{content}</View>;
+  return (
+    <Pressable
+      role="button"
+      aria-label={name}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+    >
+      {content}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'center', gap: 6, paddingVertical: 8 },
+  pressed: { opacity: 0.6 },
+  label: { fontSize: 11, lineHeight: 15, letterSpacing: -0.3, fontWeight: '500', textAlign: 'center' },
+});

@@ -1,0 +1,1 @@
+export { MurvexInfoBanner } from './MurvexInfoBanner';

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { useStack } from '@/context/navigation';
+import { CountedTile } from '../CountedTile';
+import { type GlyphName, Icon } from '../kit/Icon';
+import { Text } from '../Text';
+import { TitledCard } from '../TitledCard';
+import { approvalConfig } from './approvalConfig';
+import { SkeletonGrid } from './SkeletonGrid';
+import { usePendingApprovals } from './usePendingApprovals';
+
+type Props = {
+  /** Makes it a block of its own, with a heading. */
+  showTitle?: boolean;
+  /** Before a page opens. */
+  onClose?: () => void;
+};
+
+/** A tile for each kind of approval that waits for the user, and the way to the page that decides it. */
+export function NeedApprove({ showTitle = true, onClose }: Props) {
+  const navigation = useStack();
+  const { counts, isLoading, hasCounts, load } = usePendingApprovals();
+  const waiting = approvalConfig.filter(({ key }) => (counts[key] ?? 0) > 0);
+
+  function open(screen: (typeof approvalConfig)[number]['screen']) {
+    onClose?.();
+    navigation.navigate(screen, { goHome: () => void load() });
+  }
+
+  const content = isLoading ? (
+    <SkeletonGrid />
+  ) : waiting.length > 0 ? (
+    <View style={styles.grid}>
+      {waiting.map((kind) => (
+        <View key={kind.key} style={styles.tile}>
+          <CountedTile
+            look={kind}
+            label={kind.label}
+            count={String(counts[kind.key])}
+            onPress={() => open(kind.screen)}
+          />
+        </View>
+      ))}
+    </View>
+  ) : (
+    <Notice {...(hasCounts ? allClear : notLoaded)} />
+  );
+  if (!showTitle) return content;
+  return (
+    <TitledCard title="Approval List" style={styles.card}>
+      {content}
+    </TitledCard>
+  );
+}
+
+type NoticeProps = { icon: GlyphName; title: string; text: string };
+
+const allClear: NoticeProps = {
+  icon: 'check-circle-outline',
+  title: 'All Clear!',
+  text: 'You have no pending approvals at the moment.',
+};
+const notLoaded: NoticeProps = {
+  icon: 'cloud-off-outline',
+  title: 'Belum dapat dimuat',
+  text: 'Periksa jaringan Anda, lalu buka halaman ini lagi.',
+};
+
+/** Takes the room of two rows of tiles. */
+const Notice = ({ icon, title, text }: NoticeProps) => (
+  <View style={styles.notice}>
+    <View style={styles.circle}>
+      <Icon name={icon} size={40} color="#BDBDBD" />
+    </View>
+    <Text style={styles.title}>{title}</Text>
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { marginVertical: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: -8 },
+  tile: { width: '25%' },
+  notice: { minHeight: 186, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  circle: {
+    width: 72,
+    height: 72,
+    marginBottom: 12,
+    borderRadius: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F5F5F5',
+  },
+  title: { fontSize: 16, fontWeight: '600', color: '#1A1A1A' },
+  text: { textAlign: 'center', fontSize: 13, color: '#757575' },
+});

@@ -1,0 +1,1 @@
+export { NeedApprove } from './NeedApprove';

@@ -1,1 +1,0 @@
-export const NeedApprove = (_: { showTitle?: boolean; onClose?: () => void }) => null;

@@ -1,0 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { appStore, useApp } from '@/context';
+import { useGetGlList } from '@/context/useGetGlList';
+import { publicNameOf } from '@/context/useSites';
+import { type ApprovalCounts, fetchOutstandingApprovals, fetchRkbApprovals } from '@/services/approvals';
+import { describeFailure } from '@/utils/failure';
+
+/** What waits for the user, read anew whenever the page comes to the front. A server that fails leaves its last counts. */
+export function usePendingApprovals() {
+  const nrp = useApp(({ userData }) => userData.nrp);
+  const publicName = useApp(publicNameOf);
+  const { glList } = useGetGlList();
+  const [counts, setCounts] = useState<Partial<ApprovalCounts>>({});
+  const [loadedFor, setLoadedFor] = useState('');
+  const user = `${nrp} at ${publicName}`;
+
+  const load = useCallback(async () => {
+    const take = (fresh: Partial<ApprovalCounts>) => setCounts((last) => ({ ...last, ...fresh }));
+    const report = (what: string) => (failure: unknown) =>
+      console.error(`Error fetching ${what}:`, describeFailure(failure));
+    if (nrp)
+      await Promise.all([
+        fetchOutstandingApprovals(nrp).then(take).catch(report('approval list')),
+        fetchRkbApprovals(appStore.getState().domains, publicName, nrp)
+          .then(({ length }) => take({ rkbApproval: length }))
+          .catch(report('RKB approvals')),
+      ]);
+    setLoadedFor(user);
+  }, [nrp, publicName, user]);
+  useFocusEffect(useCallback(() => void load(), [load]));
+
+  return {
+    counts: { ...counts, tar: glList.length },
+    isLoading: loadedFor !== user,
+    /** Whether the site has told its counts at least once: without them nobody can say that nothing waits. */
+    hasCounts: 'absen' in counts,
+    load,
+  };
+}

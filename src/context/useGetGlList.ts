@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { storage } from '@/platform/storage';
+import { fetchTarList, type TarListItem } from '@/services/approvals';
+import { describeFailure } from '@/utils/failure';
+import { decodeJWTPayload } from '@/utils/jwt';
+import { useApp } from './AppContext';
+import { publicNameOf } from './useSites';
+
+async function load(publicName: string) {
+  const token = (await storage.getItem('userToken')) ?? '';
+  return fetchTarList(publicName, token, decodeJWTPayload(token).level === 'GL');
+}
+
+/** The technical analysis reports that wait for the signed-in group leader or section head. It loads once. */
+export function useGetGlList() {
+  const publicName = useApp(publicNameOf);
+  const [glList, setGlList] = useState<TarListItem[]>([]);
+  useEffect(() => {
+    if (!publicName) return;
+    load(publicName)
+      .then(setGlList)
+      .catch((failure) => console.error('error in list tar', describeFailure(failure)));
+  }, [publicName]);
+  return { glList };
+}

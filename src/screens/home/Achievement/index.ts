@@ -1,0 +1,1 @@
+export { Achievement, Achievement as default } from './Achievement';

@@ -1,1 +1,0 @@
-export const CheckInCard = (_: { onPress: () => void; loading: boolean }) => null;

@@ -1,0 +1,47 @@
+import type { AttendanceRecord } from '@/services/attendance';
+import { formatDate, formatDuration, formatTime, getWorkedSeconds, isRecorded, toDay } from '@/utils/attendanceTime';
+import { _getTanggal, getWaktu } from '@/utils/date';
+
+/** Times like 07:02, or none. */
+export type TodayAttendance = { masuk?: string; keluar?: string };
+
+const LONGEST_SHIFT = 23 * 60 * 60;
+
+function dayBefore(tanggal: string) {
+  const day = toDay(tanggal);
+  day.setDate(day.getDate() - 1);
+  return _getTanggal(day);
+}
+
+/**
+ * A night shift stands in the record of the day on which it began, and the card shows it until its check-out.
+ * What began in the morning and is still open is a forgotten check-out.
+ */
+const isNightShift = ({ masuk, keluar }: AttendanceRecord) =>
+  isRecorded(masuk) && !isRecorded(keluar) && Number.parseInt(masuk, 10) >= 12;
+
+export function getTodayAttendance(records: AttendanceRecord[], today: string, isCheckedIn: boolean): TodayAttendance {
+  const ofDay = (day: string) => records.find(({ tanggal }) => tanggal === day);
+  const lastNight = ofDay(dayBefore(today));
+  const record = ofDay(today);
+  const isNight = isCheckedIn && !isRecorded(record?.masuk) && lastNight && isNightShift(lastNight);
+  const { masuk, keluar } = (isNight ? lastNight : record) ?? {};
+  return {
+    masuk: isRecorded(masuk) ? formatTime(masuk) : undefined,
+    keluar: isRecorded(keluar) ? formatTime(keluar) : undefined,
+  };
+}
+
+/** The working time of a shift that has begun, else the date. */
+export function getStatusText({ masuk, keluar }: TodayAttendance, isCheckedIn: boolean, now: Date) {
+  if (masuk && keluar) return formatDuration(getWorkedSeconds(masuk, keluar));
+  if (!isCheckedIn) return formatDate(_getTanggal(now));
+  const seconds = masuk ? getWorkedSeconds(masuk, `${getWaktu(now)}:${now.getSeconds()}`) : 0;
+  // Whoever seems to have worked a whole day has just come in: the phone's clock lags behind the site's.
+  return formatDuration(seconds > LONGEST_SHIFT ? 0 : seconds);
+}
+
+/** Shifts end at 17:00. From then on the clock runs until the check-out. */
+export function getPulangTime({ keluar }: TodayAttendance, currentTime: string) {
+  return keluar ?? (currentTime > '17:00' ? currentTime : '17:00');
+}

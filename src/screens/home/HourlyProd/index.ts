@@ -1,0 +1,1 @@
+export { HourlyProd } from './HourlyProd';

@@ -1,0 +1,1 @@
+export { LastAttendanceSection } from './LastAttendanceSection';

@@ -1,0 +1,26 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useApp } from '@/context';
+import { fetchUserDocuments } from '@/services/documents';
+import { describeFailure } from '@/utils/failure';
+
+/** How many documents wait for the user's signature, read anew whenever the page comes to the front. */
+export function usePendingDocuments() {
+  const nrp = useApp(({ userData }) => userData.nrp);
+  const domains = useApp((app) => app.domains);
+  const [pendingCount, setPendingCount] = useState(0);
+
+  const refetch = useCallback(async () => {
+    if (!nrp) return;
+    try {
+      const documents = await fetchUserDocuments(domains, nrp);
+      setPendingCount(documents.filter(({ status }) => status === 'YOUR_TURN').length);
+    } catch (failure) {
+      console.error('Error fetching pending documents:', describeFailure(failure));
+      setPendingCount(0);
+    }
+  }, [nrp, domains]);
+  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+
+  return { pendingCount, refetch };
+}
