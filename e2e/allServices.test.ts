@@ -110,6 +110,24 @@ for (const [viewer, { nrp, ...change }] of Object.entries(viewers))
     await expect.poll(() => rowsOf(page)).toEqual(labelsOf(viewer));
   });
 
+test('the menu tabs hold their section, less what has sheets, with some more', async ({ page, open }) => {
+  const rowsOn = async (tab: string) => {
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(page.getByRole('heading', { name: tab })).toBeVisible();
+    return rowsOf(page);
+  };
+  const sectionOf = (first: string, last: string) => {
+    const labels = servicesOf('leader').map(([label]) => label);
+    return labels.slice(labels.indexOf(first), labels.indexOf(last) + 1);
+  };
+  await open({ nrp: '20871' });
+  expect(await rowsOn('SAP')).toEqual(sectionOf('Lapor TTA', 'SAP Closing Rate'));
+  expect(await rowsOn('ESS')).toEqual([...sectionOf('KPI SF', 'Murvex'), 'Activity Agenda', 'COP']);
+  expect(await rowsOn('ADM & OPR')).toEqual(['Induksi Karyawan', 'Mengoperasikan Unit']);
+  await page.evaluate('app.setState({ siteId: 16, sites: [] })'); // ORVEL, known from the built-in list alone
+  await expect.poll(() => rowsOf(page)).toEqual(['Induksi Karyawan']);
+});
+
 /** Presses each row, and lets the page that opens ask for its refresh. */
 async function expectToOpen(page: Page, entries: [label: string, opens?: string, refresh?: string][]) {
   await page.evaluate(`
@@ -129,15 +147,25 @@ async function expectToOpen(page: Page, entries: [label: string, opens?: string,
   }
 }
 
-test('each service opens its page, the approvals and the help their sheet', async ({ page, open }) => {
+/** Between them these see every service. */
+const explorers = ['leader', 'driver', 'engineer', 'mechanic'] as const;
+
+for (const [position, viewer] of explorers.entries())
+  test(`each service of the ${viewer} opens its page`, async ({ page, open }) => {
+    await open({ nrp: viewers[viewer].nrp });
+    await openPage(page, 'AllServices');
+    const tried = explorers.slice(0, position).flatMap(servicesOf);
+    const entries = servicesOf(viewer).filter((service) => service[2] && !tried.includes(service));
+    await expectToOpen(
+      page,
+      entries.map(([label, , ...opens]) => [label, ...opens]),
+    );
+  });
+
+test('the approvals and the help open their sheet', async ({ page, open }) => {
   await open({ nrp: '20871' });
   await openPage(page, 'AllServices');
-  const entries = servicesOf('leader').map(([label, , ...opens]) => [label, ...opens] as [string, string?, string?]);
-  await expectToOpen(
-    page,
-    entries.filter(([, opens]) => opens),
-  );
-  for (const [label] of entries.filter(([, opens]) => !opens)) {
+  for (const label of ['Approval List', 'Pusat Bantuan']) {
     await page.getByRole('button', { name: label }).click();
     await expect(page.getByRole('dialog', { name: label })).toBeVisible();
     await page.keyboard.press('Escape');

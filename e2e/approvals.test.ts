@@ -40,7 +40,10 @@ test('every kind that waits has a tile, which opens its page; a silent server ta
   await expect(page.getByRole('heading', { name: 'ApprovalPenilaian' })).toBeVisible();
   sandbox.reply(outstanding('20871'), (c) => c.text('oops', 500));
   sandbox.reply(goodsRequests, (c) => c.json({ data: [{}, {}] }));
+  const loads = () => sandbox.received.filter(({ url }) => url.includes('/rkb/v1/approval')).length;
+  const before = loads();
   await page.evaluate('navigation.getCurrentRoute().params.goHome()');
+  await expect.poll(loads).toBe(before + 1);
   await page.evaluate('navigation.goBack()');
   await expect
     .poll(() => tiles(block(page)))

@@ -84,6 +84,7 @@ test('an application left open overnight loads the new day, and tries again when
   await expect.poll(loads).toBe(3);
   await page.waitForLoadState('networkidle');
   await comeBack();
+  await page.waitForTimeout(300);
   expect(loads()).toBe(3);
 });
 

@@ -3,8 +3,7 @@ import { expect, test } from './journey.ts';
 
 /** The tiles of the home page, by the texts under them. */
 const expectTiles = (page: Page, labels: string) => {
-  const title = page.getByRole('heading', { name: 'Quick Access' });
-  const block = page.locator('div').filter({ has: title, hasText: 'More' }).last();
+  const block = page.getByRole('region', { name: 'Quick Access' });
   return expect(block.getByRole('button')).toHaveText(labels.split(', ').map((label) => new RegExp(`${label}$`)));
 };
 
@@ -18,8 +17,8 @@ for (const [what, nrp, stored, tiles] of [
   [
     'an older choice behind the new wallet',
     '12345',
-    { quickAccessPinnedIds: '["sos","help","sign","approval","attendance","claim","tta"]' },
-    defaults,
+    { quickAccessPinnedIds: '["cuti","help","sign","murvex","attendance","claim","tta","kta"]' },
+    'Murvex, Cuti, Bantuan, Sign, Kehadiran, Claim, TTA, More',
   ],
   [
     'the first seven of a choice, less what is unknown or not for the user',

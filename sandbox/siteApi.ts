@@ -22,10 +22,12 @@ export function siteApi(site: Site) {
           has_simper: person.exp_simper ? 1 : 0,
           isCheckedIn: status ? 1 : 0,
           isOperatingUnit: status?.hmStart && !status.hmStop ? 1 : 0,
-          history: [
-            { unit: 'EX2041', created_date: `${site.date(-1)} 05:48:00`, status: 0 },
-            { unit: 'EX2038', created_date: `${site.date(-2)} 17:52:00`, status: 1 },
-          ],
+          history: person.exp_simper
+            ? [
+                { unit: 'EX2041', created_date: `${site.date(-1)} 05:48:00`, status: 0 },
+                { unit: 'EX2038', created_date: `${site.date(-2)} 17:52:00`, status: 1 },
+              ]
+            : [],
           unit: status?.unit ?? null,
           activity: status?.activity ?? null,
           id_hm: null,

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import { CountBadge } from './CountBadge';
 import { GridCell } from './GridCell';
@@ -12,12 +11,12 @@ type Props = {
   onPress: () => void;
 };
 
-/** Opens something, and tells what waits there. Kept as it is while another tile's count changes. */
-export const CountedTile = memo(({ look, label, count, onPress }: Props) => (
+/** Opens something, and tells what waits there. */
+export const CountedTile = ({ look, label, count, onPress }: Props) => (
   <GridCell label={label} name={count ? `${label}, ${count} menunggu` : label} onPress={onPress}>
     <View>
       <TileIcon look={look} size="large" />
       {count && <CountBadge text={count} />}
     </View>
   </GridCell>
-));
+);

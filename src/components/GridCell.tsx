@@ -13,7 +13,7 @@ type Props = PropsWithChildren<{
   onPress?: () => void;
 }>;
 
-/** An icon box with its label, a quarter of a row wide. */
+/** An icon box with its label, for one cell of a grid. */
 export function GridCell({
   label,
   labelColor = '#424242',

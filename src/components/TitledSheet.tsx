@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
+import { type ColorValue, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { type GlyphName, Icon } from './kit/Icon';
 import { Sheet } from './kit/Sheet';
 import { Text } from './Text';
@@ -37,7 +37,7 @@ export const TitledSheet = ({ visible, onClose, icon, color, backgroundColor, ti
         <Icon name="close" color="#757575" />
       </Pressable>
     </View>
-    {children}
+    <ScrollView style={styles.content}>{children}</ScrollView>
   </Sheet>
 );
 
@@ -56,4 +56,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#F5F5F5',
   },
   pressed: { opacity: 0.7 },
+  content: { flexGrow: 0 },
 });

@@ -36,11 +36,11 @@ export const getApiBaseUrls = (domains: FeatureDomain[]): ApiBaseUrls => ({
 });
 
 export function getApiEndpoints(domains: FeatureDomain[]) {
-  const { INVOICE } = getApiBaseUrls(domains);
+  const invoice = () => getDomainByFeature(domains, 'Tanda Tangan Dokumen') || centralRoots.INVOICE;
   return {
     DOCUMENTS: {
-      GET_USER_DOCUMENTS: (userId: string) => INVOICE + path`/documents/users/${userId}`,
-      REJECT_DOCUMENT: (documentId: string | number) => INVOICE + path`/documents/reject/${documentId}`,
+      GET_USER_DOCUMENTS: (userId: string) => invoice() + path`/documents/users/${userId}`,
+      REJECT_DOCUMENT: (documentId: string | number) => invoice() + path`/documents/reject/${documentId}`,
     },
     BANNER: {
       GET_SQUARE_JUMBOTRON: (publicName: string) =>

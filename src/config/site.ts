@@ -7,8 +7,10 @@ export type SiteRecord = {
 };
 
 /** The host of a service that runs at every site, for one site's public domain. */
-export const siteHost = (service: keyof typeof settings.siteHostLabels, publicName: string) =>
-  `https://${settings.siteHostLabels[service]}.${publicName}`;
+export function siteHost(service: keyof typeof settings.siteHostLabels, publicName: string) {
+  if (!publicName) throw new Error('Site belum dipilih');
+  return `https://${settings.siteHostLabels[service]}.${publicName}`;
+}
 
 /** The built-in sites. Their order is the site id. */
 export const site: SiteRecord[] = settings.sites.map(({ name, domain, local }) => {

@@ -308,3 +308,21 @@ export const initialRecord: AppRecord = {
     showCloseIcon: false,
   },
 };
+
+/** What belongs to the employee, as it is before it has been loaded. */
+export const noFiguresYet = Object.fromEntries(
+  (
+    [
+      'ftwData',
+      'atrMtd',
+      'atrYtd',
+      'sapWtd',
+      'sapMtd',
+      'sapYtd',
+      'status',
+      'saham',
+      'dividen',
+      'checkInHistory',
+    ] as const
+  ).map((member) => [member, initialRecord[member]]),
+) as Partial<AppRecord>;

@@ -11,6 +11,7 @@ import {
   type FtwFormData,
   initialOprData,
   nobody,
+  noFiguresYet,
   type OprData,
   type ProductionRow,
   type UserData,
@@ -74,7 +75,10 @@ export function refreshOperations(set: SetState, get: GetState) {
 
   const alertError = (fallback: string) => (failure: unknown) => alert('Error', failureText(failure, fallback));
 
+  let newestOprLoad = 0;
+
   async function loadOprData(record: AppContextValue) {
+    const turn = ++newestOprLoad;
     const request = async () => {
       const stored = await storage.multiGet(['userToken', 'siteId', 'deviceId', 'isPublicNetwork']);
       const [token, siteId, deviceId, network] = stored.map(([, text]) => text);
@@ -82,11 +86,11 @@ export function refreshOperations(set: SetState, get: GetState) {
       const isPublicNetwork = JSON.parse(network ?? 'null');
       set({ device: { id: deviceId ?? null }, siteId: Number(siteId ?? 0), isPublicNetwork });
       record.setBaseUrl(siteId ?? 0, isPublicNetwork);
-      return http.get(path`/homeScreen?token=${token}`);
+      return http.get(path`/homeScreen?token=${token}`, { timeout: 30_000 });
     };
     const read = (reply: unknown) => {
       const { oprData, device } = recordOf(reply);
-      if (!isRecord(oprData)) return;
+      if (!isRecord(oprData) || turn !== newestOprLoad) return; // a late reply still says "checked in" after a check-out
       const { id } = (device ?? {}) as { id?: string };
       return toOprChange(toOprData(oprData), id ?? null);
     };
@@ -247,7 +251,8 @@ export function refreshOperations(set: SetState, get: GetState) {
     checkOut: () => void sendCheckOut(get()),
 
     setUserData: (userData: UserData) => set({ userData }),
-    clearUserData: () => set({ userData: nobody }),
+    /** With all that was loaded for the user: the next one must not read it as one's own. */
+    clearUserData: () => set({ ...noFiguresYet, userData: nobody }),
     setOprData: (oprData: OprData, deviceId: string | null) => set(toOprChange(oprData, deviceId)),
     resetOprData: () => set({ oprData: initialOprData, id_hm: null }),
   };

@@ -16,7 +16,6 @@ export function useGetGlList() {
   const publicName = useApp(publicNameOf);
   const [glList, setGlList] = useState<TarListItem[]>([]);
   useEffect(() => {
-    if (!publicName) return;
     load(publicName)
       .then(setGlList)
       .catch((failure) => console.error('error in list tar', describeFailure(failure)));

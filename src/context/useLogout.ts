@@ -14,7 +14,6 @@ async function recordLogout(record: LogoutRecord) {
   const app = appStore.getState();
   const publicName = publicNameOf(app);
   try {
-    if (!publicName) throw new Error('Site belum dipilih');
     console.log('Logout recorded:', maskSensitive(await submitLogoutRecord(publicName, record)));
   } catch (failure) {
     console.log('Failed to record the logout:', ...replyBehind(failure), failureText(failure));

@@ -15,6 +15,8 @@ export function alert(
   buttons: AlertButton[] = [{ text: 'OK' }],
   { cancelable = false }: { cancelable?: boolean } = {},
 ) {
+  const isOpen = useAlerts.getState().some((alert) => alert.title === title && alert.text === text);
+  if (isOpen) return; // two quick presses, or a server that fails again and again, ask and tell once
   useAlerts.setState((alerts) => [...alerts, { id: ++count, title, text, buttons, cancelable }], true);
 }
 

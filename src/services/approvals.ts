@@ -1,4 +1,4 @@
-import { type FeatureDomain, getApiEndpoints } from '@/config/api';
+import { getApiEndpoints } from '@/config/api';
 import { siteHost } from '@/config/site';
 import { path } from '@/utils/path';
 import { isRecord, recordOf } from '@/utils/reply';
@@ -44,8 +44,8 @@ function toList(reply: unknown) {
 }
 
 /** The goods requests that wait at the service which decides them item by item. Not every network reaches it. */
-export async function fetchRkbApprovals(domains: FeatureDomain[], publicName: string, nrp: string) {
-  const url = getApiEndpoints(domains).APPROVALS.GET_RKB_APPROVAL(publicName, nrp);
+export async function fetchRkbApprovals(publicName: string, nrp: string) {
+  const url = getApiEndpoints([]).APPROVALS.GET_RKB_APPROVAL(publicName, nrp);
   const { data } = await plainHttp.get(url, { timeout: 10_000 });
   return toList(data);
 }

@@ -1,10 +1,9 @@
-import { type FeatureDomain, getApiEndpoints } from '@/config/api';
+import { getApiEndpoints } from '@/config/api';
 import { listOf, recordOf } from '@/utils/reply';
 import { http } from './http';
 
 /** The addresses of the pictures that a site shows at the top of the home page. */
-export async function fetchBannerPictures(domains: FeatureDomain[], publicName: string) {
-  if (!publicName) throw new Error('Site belum dipilih');
-  const { data } = await http.get(getApiEndpoints(domains).BANNER.GET_SQUARE_JUMBOTRON(publicName));
+export async function fetchBannerPictures(publicName: string) {
+  const { data } = await http.get(getApiEndpoints([]).BANNER.GET_SQUARE_JUMBOTRON(publicName));
   return listOf(recordOf(data).data).flatMap(({ url }) => (typeof url === 'string' && url ? url : []));
 }

@@ -7,11 +7,11 @@ export type ClockRequest = { token: string; deviceid: string };
 /** A site refuses by a status of 0, "0", "" or false. */
 function toOutcome(reply: unknown) {
   const { status, message } = recordOf(reply);
-  return { isAccepted: Number(status ?? 1) !== 0, message: String(message ?? '') };
+  return { isAccepted: Number(status ?? 1) !== 0, message: typeof message === 'string' ? message : '' };
 }
 
 /** Tells whether the chosen site accepted the check-out, and what it says. */
 export async function submitCheckOut({ token, deviceid }: ClockRequest) {
-  const { data } = await http.post('/ckOut', { token, deviceid });
+  const { data } = await http.post('/ckOut', { token, deviceid }, { timeout: 30_000 });
   return toOutcome(recordOf(data).checkOutProcess);
 }

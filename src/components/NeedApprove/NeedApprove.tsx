@@ -47,7 +47,7 @@ export function NeedApprove({ showTitle = true, onClose }: Props) {
   if (!showTitle) return content;
   return (
     <TitledCard title="Approval List" style={styles.card}>
-      {content}
+      <View style={styles.room}>{content}</View>
     </TitledCard>
   );
 }
@@ -65,7 +65,6 @@ const notLoaded: NoticeProps = {
   text: 'Periksa jaringan Anda, lalu buka halaman ini lagi.',
 };
 
-/** Takes the room of two rows of tiles. */
 const Notice = ({ icon, title, text }: NoticeProps) => (
   <View style={styles.notice}>
     <View style={styles.circle}>
@@ -78,9 +77,10 @@ const Notice = ({ icon, title, text }: NoticeProps) => (
 
 const styles = StyleSheet.create({
   card: { marginVertical: 8 },
+  room: { minHeight: 170 }, // of two rows, while they load and when there are fewer
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: -8 },
   tile: { width: '25%' },
-  notice: { minHeight: 186, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  notice: { minHeight: 170, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
   circle: {
     width: 72,
     height: 72,

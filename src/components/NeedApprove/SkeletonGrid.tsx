@@ -26,7 +26,7 @@ export function SkeletonGrid() {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: -8 },
   tile: { width: '25%', height: 93, alignItems: 'center', paddingTop: 8 },
   box: { width: 56, height: 56, borderRadius: 16, backgroundColor: '#E5E7EB' },
 });

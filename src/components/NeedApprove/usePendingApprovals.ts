@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
-import { appStore, useApp } from '@/context';
+import { useCallback, useRef, useState } from 'react';
+import { useApp } from '@/context';
 import { useGetGlList } from '@/context/useGetGlList';
 import { publicNameOf } from '@/context/useSites';
 import { type ApprovalCounts, fetchOutstandingApprovals, fetchRkbApprovals } from '@/services/approvals';
@@ -15,18 +15,22 @@ export function usePendingApprovals() {
   const [loadedFor, setLoadedFor] = useState('');
   const user = `${nrp} at ${publicName}`;
 
+  const newestLoad = useRef(0);
+
   const load = useCallback(async () => {
-    const take = (fresh: Partial<ApprovalCounts>) => setCounts((last) => ({ ...last, ...fresh }));
+    const turn = ++newestLoad.current;
+    const isNewest = () => turn === newestLoad.current;
+    const take = (fresh: Partial<ApprovalCounts>) => isNewest() && setCounts((last) => ({ ...last, ...fresh }));
     const report = (what: string) => (failure: unknown) =>
       console.error(`Error fetching ${what}:`, describeFailure(failure));
     if (nrp)
       await Promise.all([
         fetchOutstandingApprovals(nrp).then(take).catch(report('approval list')),
-        fetchRkbApprovals(appStore.getState().domains, publicName, nrp)
+        fetchRkbApprovals(publicName, nrp)
           .then(({ length }) => take({ rkbApproval: length }))
           .catch(report('RKB approvals')),
       ]);
-    setLoadedFor(user);
+    if (isNewest()) setLoadedFor(user);
   }, [nrp, publicName, user]);
   useFocusEffect(useCallback(() => void load(), [load]));
 

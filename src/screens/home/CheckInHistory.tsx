@@ -4,7 +4,6 @@ import { ListItem } from '@/components/ListItem';
 import { Text } from '@/components/Text';
 import { TitledCard } from '@/components/TitledCard';
 import { appStore, useApp } from '@/context';
-import { initialOprData } from '@/context/record';
 import { isRecord } from '@/utils/reply';
 import { toText } from './personal/toText';
 
@@ -14,7 +13,6 @@ const showLastParking = () => appStore.getState().setLastParkingLocationDialogVi
 export function CheckInHistory() {
   const history = useApp((app) => app.oprData.history);
   const entries = Array.isArray(history) ? history.filter(isRecord) : [];
-  const isLoaded = history !== initialOprData.history;
   return (
     <TitledCard title="Check In History" style={styles.card}>
       {entries.map(({ unit, created_date, status }, position) => {
@@ -34,7 +32,7 @@ export function CheckInHistory() {
       {entries.length === 0 && (
         <View style={styles.empty}>
           <Icon name="inbox-outline" size={60} color="#757575" style={styles.picture} />
-          <Text style={styles.emptyText}>{isLoaded ? 'No Operating History' : ' '}</Text>
+          <Text style={styles.emptyText}>No Operating History</Text>
         </View>
       )}
     </TitledCard>

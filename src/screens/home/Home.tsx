@@ -1,24 +1,25 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { Fragment, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppVersion } from '@/components/AppVersion';
 import { MurvexInfoBanner } from '@/components/MurvexInfoBanner';
 import { NeedApprove } from '@/components/NeedApprove';
 import { Spacer } from '@/components/Spacer';
 import { isMurvexAvailable } from '@/config/featureFlags';
-import { useApp } from '@/context';
+import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { storage } from '@/platform/storage';
 import { Achievement } from './Achievement';
+import { AttendanceProvider } from './AttendanceProvider';
 import { BannerSlider } from './BannerSlider';
 import { CheckInCard } from './CheckInCard';
 import { CheckInHistory } from './CheckInHistory';
+import { showConfirmCheckOutDialog, useIsCheckingOut } from './checkOut';
 import { HomeScroll } from './HomeScroll';
 import { HourlyProd } from './HourlyProd';
 import { LastAttendanceSection } from './LastAttendanceSection';
 import { ModalLastParking } from './ModalLastParking';
 import { QuickAccessServices } from './QuickAccessServices';
-import { useCheckInAction } from './useCheckInAction';
 import { useDailyLoad } from './useDailyLoad';
 import { useReportCheck } from './useReportCheck';
 
@@ -29,7 +30,7 @@ export function Home() {
   const systemVersion = useApp((app) => app.app_system_version);
   const hasWallet = useApp(isMurvexAvailable);
   const isLoaderOperator = useApp(({ userData }) => String(userData.posisi).startsWith('OPERATOR PC'));
-  const reloads = useDailyLoad();
+  const load = useDailyLoad();
   useReportCheck();
   useFocusEffect(
     useCallback(() => {
@@ -40,17 +41,21 @@ export function Home() {
   return (
     <View role="main" style={styles.page}>
       <HomeScroll>
-        <View style={styles.top}>
-          <BannerSlider />
-          <CheckIn />
-        </View>
-        {hasWallet && <MurvexInfoBanner />}
-        <QuickAccessServices />
-        <LastAttendanceSection key={`attendance ${reloads}`} />
-        {isLoaderOperator && <HourlyProd key={`production ${reloads}`} />}
-        <Achievement />
-        <NeedApprove />
-        <CheckInHistory />
+        <AttendanceProvider load={load}>
+          <View style={styles.top}>
+            <BannerSlider key={load} />
+            <CheckIn />
+          </View>
+          <Fragment key={load}>
+            {hasWallet && <MurvexInfoBanner />}
+            <QuickAccessServices />
+            <LastAttendanceSection />
+            {isLoaderOperator && <HourlyProd />}
+            <Achievement />
+            <NeedApprove />
+            <CheckInHistory />
+          </Fragment>
+        </AttendanceProvider>
         <AppVersion version={version} systemVersion={systemVersion} />
         <Spacer height={120} />
       </HomeScroll>
@@ -61,7 +66,17 @@ export function Home() {
 
 /** A component of its own: a running check-out draws the card again, not the page. */
 function CheckIn() {
-  const { isCheckingOut, handleCheckInCardPress } = useCheckInAction();
+  const navigation = useStack();
+  const isCheckingOut = useIsCheckingOut();
+
+  const handleCheckInCardPress = useCallback(() => {
+    const { oprData, getOprData } = appStore.getState();
+    const goHome = () => void getOprData();
+    if (oprData.isOperatingUnit === 1) navigation.navigate('ChangeAct', { goHome });
+    else if (oprData.isCheckedIn === 1) showConfirmCheckOutDialog();
+    else navigation.navigate('FitToWork', { goHome });
+  }, [navigation]);
+
   return <CheckInCard onPress={handleCheckInCardPress} loading={isCheckingOut} />;
 }
 

@@ -22,9 +22,11 @@ export function ModalLastParking() {
       dim="rgba(0, 0, 0, 0.3)"
       style={styles.card}
     >
-      <Text role="heading" aria-level={2} style={styles.unit}>
-        {toText(unit)}
-      </Text>
+      {unit && (
+        <Text role="heading" aria-level={2} style={styles.unit}>
+          {toText(unit)}
+        </Text>
+      )}
       <Text style={styles.label}>Last Parking Location</Text>
       <View style={styles.band}>
         <Icon name="map-marker" size={24} color="#374151" />

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { approvalConfig } from '@/components/NeedApprove/approvalConfig';
-import { appStore, useApp } from '@/context';
+import { useApp } from '@/context';
 import { useGetGlList } from '@/context/useGetGlList';
 import { publicNameOf } from '@/context/useSites';
 import { type ApprovalCounts, fetchOutstandingApprovals, fetchRkbApprovals } from '@/services/approvals';
@@ -17,18 +17,26 @@ export function useApprovalCount() {
   const nrp = useApp(({ userData }) => userData.nrp);
   const publicName = useApp(publicNameOf);
   const { glList } = useGetGlList();
-  const [fetched, setFetched] = useState(noCounts);
+  const [outstanding, setOutstanding] = useState<Partial<ApprovalCounts>>({});
+  const [rkbApproval, setRkbApproval] = useState(0);
 
-  const refetch = useCallback(async () => {
-    if (!nrp) return;
-    const outstanding = await fetchOutstandingApprovals(nrp).catch(report('outstanding approvals'));
-    const { domains } = appStore.getState();
-    const requests = await fetchRkbApprovals(domains, publicName, nrp).catch(report('RKB approvals'));
-    setFetched({ ...noCounts, ...outstanding, rkbApproval: requests?.length ?? 0 });
-  }, [nrp, publicName]);
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  useFocusEffect(
+    useCallback(() => {
+      let isNewest = true;
+      async function load() {
+        const counts = await fetchOutstandingApprovals(nrp).catch(report('outstanding approvals'));
+        if (isNewest) setOutstanding(counts ?? {});
+        const requests = await fetchRkbApprovals(publicName, nrp).catch(report('RKB approvals'));
+        if (isNewest) setRkbApproval(requests?.length ?? 0);
+      }
+      if (nrp) void load();
+      return () => {
+        isNewest = false;
+      };
+    }, [nrp, publicName]),
+  );
 
-  const counts = { ...fetched, tar: glList.length };
+  const counts = { ...noCounts, ...outstanding, rkbApproval, tar: glList.length };
   const total = Object.values(counts).reduce((sum, count) => sum + count);
-  return { approvalCounts: { ...counts, total }, refetch };
+  return { approvalCounts: { ...counts, total } };
 }

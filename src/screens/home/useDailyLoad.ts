@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import { appStore } from '@/context';
 import { onForeground } from '@/platform/foreground';
-import { _getTanggal } from '@/utils/date';
-
-const today = () => _getTanggal(new Date());
+import { useToday } from './useTimer';
 
 async function load() {
   const { getFtwData, getSaham, getDividen } = appStore.getState();
@@ -14,33 +12,21 @@ async function load() {
 }
 
 /**
- * Loads the shared data when the home page opens, and again on each new day: phones keep the application open overnight.
- * A load that failed is tried again when the user comes back. Returns how often the page has been loaded anew.
+ * Loads the shared data when the home page opens and on each new day, and after a failure once more when the user comes
+ * back. Returns a name for the load: what loads its own data does so again when the name changes.
  */
 export function useDailyLoad() {
-  const [reloads, setReloads] = useState(0);
+  const today = useToday();
+  const [retries, setRetries] = useState(0);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day and a retry are what loads again
   useEffect(() => {
-    let startedOn = '';
-    let loadedOn = '';
-    let isLoading = false;
+    let hasFailed = false;
+    void load().then((isLoaded) => {
+      hasFailed = !isLoaded;
+    });
+    return onForeground(() => hasFailed && setRetries((count) => count + 1));
+  }, [today, retries]);
 
-    async function start() {
-      if (startedOn) setReloads((count) => count + 1);
-      startedOn = today();
-      isLoading = true;
-      if (await load()) loadedOn = startedOn;
-      isLoading = false;
-    }
-
-    void start();
-    const timer = setInterval(() => startedOn !== today() && void start(), 1000);
-    const stopListening = onForeground(() => !isLoading && loadedOn !== today() && void start());
-    return () => {
-      clearInterval(timer);
-      stopListening();
-    };
-  }, []);
-
-  return reloads;
+  return `${today} ${retries}`;
 }

@@ -10,17 +10,22 @@ export function usePendingDocuments() {
   const domains = useApp((app) => app.domains);
   const [pendingCount, setPendingCount] = useState(0);
 
-  const refetch = useCallback(async () => {
-    if (!nrp) return;
-    try {
-      const documents = await fetchUserDocuments(domains, nrp);
-      setPendingCount(documents.filter(({ status }) => status === 'YOUR_TURN').length);
-    } catch (failure) {
-      console.error('Error fetching pending documents:', describeFailure(failure));
-      setPendingCount(0);
-    }
-  }, [nrp, domains]);
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  useFocusEffect(
+    useCallback(() => {
+      if (!nrp) return;
+      let isNewest = true;
+      void fetchUserDocuments(domains, nrp)
+        .then((documents) => documents.filter(({ status }) => status === 'YOUR_TURN').length)
+        .catch((failure) => {
+          console.error('Error fetching pending documents:', describeFailure(failure));
+          return 0;
+        })
+        .then((count) => isNewest && setPendingCount(count));
+      return () => {
+        isNewest = false;
+      };
+    }, [nrp, domains]),
+  );
 
-  return { pendingCount, refetch };
+  return { pendingCount };
 }

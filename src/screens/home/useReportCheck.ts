@@ -17,7 +17,7 @@ async function checkLastReport() {
   if ((await isDue()) && subGroupOf(userData) < 5) await fetchOutstandingApprovals(userData.nrp);
 }
 
-/** While a declaration is due, the site is asked each minute. It wants no more than that: its answer shows nowhere. */
+/** While a declaration is due, the site is asked each minute. Its answer shows nowhere yet. */
 export function useReportCheck() {
   useEffect(() => {
     const check = () => void checkLastReport().catch(() => {});

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { throughGateway } from '@/config/gateway';
-import { appStore, useApp } from '@/context';
+import { useApp } from '@/context';
 import { publicNameOf } from '@/context/useSites';
 import { fetchBannerPictures } from '@/services/banners';
 import { describeFailure } from '@/utils/failure';
@@ -19,7 +19,7 @@ export function BannerSlider() {
 
   useEffect(() => {
     let isNewest = true;
-    fetchBannerPictures(appStore.getState().domains, publicName)
+    fetchBannerPictures(publicName)
       .then((urls) => isNewest && setPictures(urls.slice(0, MOST_PICTURES)))
       .catch((failure) => console.error('Error fetching banner data:', describeFailure(failure)));
     return () => {

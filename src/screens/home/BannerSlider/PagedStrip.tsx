@@ -12,9 +12,12 @@ export function PagedStrip({ children: pages }: { children: ReactElement[] }) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const isHeld = useRef(false); // nothing moves under the finger
   const [currentIndex, setCurrentIndex] = useState(0);
+  const [furthestIndex, setFurthestIndex] = useState(0);
+  if (currentIndex > furthestIndex) setFurthestIndex(currentIndex);
 
   const advance = useEffectEvent(() => {
     if (!isHeld.current) strip.current?.scrollTo({ x: ((currentIndex + 1) % pages.length) * SCREEN_WIDTH });
+    isHeld.current = false; // the system may never tell that a drag has ended
   });
   useEffect(() => {
     if (!isFocused) return;
@@ -40,7 +43,7 @@ export function PagedStrip({ children: pages }: { children: ReactElement[] }) {
           isHeld.current = false;
         }}
       >
-        {pages}
+        {pages.slice(0, furthestIndex + 2) /* the others load when their turn comes */}
       </ScrollView>
       <Pagination totalItems={pages.length} currentIndex={currentIndex} />
     </>

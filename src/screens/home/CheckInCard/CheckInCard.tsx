@@ -6,11 +6,16 @@ import { TimeDisplay } from './TimeDisplay';
 import { getStatusText } from './todayAttendance';
 import { useCheckInCard } from './useCheckInCard';
 
-type Props = { onPress: () => void /** A check-out is running. */; loading: boolean };
+type Props = {
+  onPress: () => void;
+  /** A check-out is running. */
+  loading: boolean;
+};
 
 /** The attendance of the day at a glance, and the one thing to do about it. It hangs over the banner's lower edge. */
 export const CheckInCard = memo(({ onPress, loading }: Props) => {
-  const { todayAttendance, isCheckedIn, isEnding, isPublicNetwork, renderLabel, isButtonDisabled } = useCheckInCard();
+  const { todayAttendance, isCheckedIn, isWaiting, isPublicNetwork, renderLabel, isButtonDisabled } = useCheckInCard();
+  const isDisabled = isButtonDisabled();
   return (
     <View role="region" aria-label="Kehadiran hari ini" style={styles.card}>
       <Header
@@ -20,8 +25,8 @@ export const CheckInCard = memo(({ onPress, loading }: Props) => {
       />
       <TimeDisplay todayAttendance={todayAttendance} isPublicNetwork={isPublicNetwork} />
       <ActionButton
-        disabled={isButtonDisabled()}
-        loading={loading || isEnding}
+        disabled={isDisabled}
+        loading={!isDisabled && (loading || isWaiting)}
         onPress={onPress}
         label={renderLabel()}
         isCheckedIn={isCheckedIn}

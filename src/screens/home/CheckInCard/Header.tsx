@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type GlyphName, Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
-import { useTimer } from './useTimer';
+import { useTimer } from '../useTimer';
 
 type Props = { networkType: string; networkIcon: GlyphName; readStatusText: () => string };
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { getWaktu } from '@/utils/date';
+import { useTimer } from '../useTimer';
 import { getPulangTime, type TodayAttendance } from './todayAttendance';
-import { useTimer } from './useTimer';
 
 type Props = { todayAttendance: TodayAttendance; isPublicNetwork: boolean };
 

@@ -1,31 +1,16 @@
 import type { AttendanceRecord } from '@/services/attendance';
-import { formatDate, formatDuration, formatTime, getWorkedSeconds, isRecorded, toDay } from '@/utils/attendanceTime';
+import { formatDate, formatDuration, formatTime, getWorkedSeconds, isRecorded } from '@/utils/attendanceTime';
 import { _getTanggal, getWaktu } from '@/utils/date';
+import { findNightShift } from '../nightShift';
 
 /** Times like 07:02, or none. */
 export type TodayAttendance = { masuk?: string; keluar?: string };
 
 const LONGEST_SHIFT = 23 * 60 * 60;
 
-function dayBefore(tanggal: string) {
-  const day = toDay(tanggal);
-  day.setDate(day.getDate() - 1);
-  return _getTanggal(day);
-}
-
-/**
- * A night shift stands in the record of the day on which it began, and the card shows it until its check-out.
- * What began in the morning and is still open is a forgotten check-out.
- */
-const isNightShift = ({ masuk, keluar }: AttendanceRecord) =>
-  isRecorded(masuk) && !isRecorded(keluar) && Number.parseInt(masuk, 10) >= 12;
-
 export function getTodayAttendance(records: AttendanceRecord[], today: string, isCheckedIn: boolean): TodayAttendance {
-  const ofDay = (day: string) => records.find(({ tanggal }) => tanggal === day);
-  const lastNight = ofDay(dayBefore(today));
-  const record = ofDay(today);
-  const isNight = isCheckedIn && !isRecorded(record?.masuk) && lastNight && isNightShift(lastNight);
-  const { masuk, keluar } = (isNight ? lastNight : record) ?? {};
+  const record = findNightShift(records, today, isCheckedIn) ?? records.find(({ tanggal }) => tanggal === today);
+  const { masuk, keluar } = record ?? {};
   return {
     masuk: isRecorded(masuk) ? formatTime(masuk) : undefined,
     keluar: isRecorded(keluar) ? formatTime(keluar) : undefined,

@@ -1,31 +1,18 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { useStack } from '@/context/navigation';
-import { fetchAttendanceRecords, toAttendanceRecords } from '@/services/attendance';
-import { describeFailure } from '@/utils/failure';
+import { useAttendance } from '../AttendanceProvider';
 import { DayCard } from './DayCard';
 import { type LastAttendanceDay, toLastAttendance } from './lastAttendance';
-
-async function fetchLastAttendance() {
-  try {
-    return toLastAttendance(toAttendanceRecords(await fetchAttendanceRecords()));
-  } catch (failure) {
-    console.error('Error fetching attendance:', describeFailure(failure));
-    return [];
-  }
-}
 
 /** The last seven days before today, side by side. One without a check-out leads to its revision. */
 export function LastAttendanceSection() {
   const navigation = useStack();
   const { width } = useWindowDimensions();
-  const [days, setDays] = useState<LastAttendanceDay[]>();
+  const { records, isCheckedIn } = useAttendance();
+  const days = records && toLastAttendance(records, isCheckedIn);
   const cardWidth = Math.min(Math.round(width * 0.85), 360);
-
-  useEffect(() => {
-    void fetchLastAttendance().then(setDays);
-  }, []);
 
   return (
     <View style={styles.section}>
@@ -44,8 +31,9 @@ export function LastAttendanceSection() {
           decelerationRate="fast"
           contentContainerStyle={styles.strip}
         >
-          {days.map((day) => (
-            <View key={day.tanggal} style={styles.place}>
+          {days.map((day, position) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the days are only ever replaced together
+            <View key={position} style={styles.place}>
               <DayCard
                 day={day}
                 onRevisionPress={() =>

@@ -40,13 +40,20 @@ for (const [kode, masuk, keluar, total_hours, status_text, status_color, flags =
       is_next_day: flags === 'next day',
     }));
 
+const dayAway = (days: number) => {
+  const date = new Date();
+  date.setDate(date.getDate() + days);
+  return _getTanggal(date);
+};
+
 test('the first seven days before today are kept in their order', () => {
-  const dayAway = (days: number) => {
-    const date = new Date();
-    date.setDate(date.getDate() + days);
-    return _getTanggal(date);
-  };
   const records = [1, 0, -1, -2, -3, -5, -4, -6, -7, -8, -9].map((days) => record({ tanggal: dayAway(days) }));
-  const days = toLastAttendance([record({ tanggal: '' }), ...records]);
+  const days = toLastAttendance([record({ tanggal: '' }), ...records], false);
   expect(days.map(({ tanggal }) => tanggal)).toEqual([-1, -2, -3, -5, -4, -6, -7].map(dayAway));
+});
+
+test('a night shift that still runs needs no revision', () => {
+  const lastNight = record({ tanggal: dayAway(-1), masuk: '18:52:40' });
+  for (const isCheckedIn of [true, false])
+    expect(toLastAttendance([lastNight], isCheckedIn)).toMatchObject([{ needs_revision: !isCheckedIn }]);
 });

@@ -1,5 +1,7 @@
 import type { AttendanceRecord } from '@/services/attendance';
 import { getWorkedSeconds, isNextDay, isPastDate, isRecorded } from '@/utils/attendanceTime';
+import { _getTanggal } from '@/utils/date';
+import { findNightShift } from '../nightShift';
 
 export type LastAttendanceDay = Pick<AttendanceRecord, 'tanggal' | 'kode' | 'masuk' | 'keluar'> & {
   total_hours: string;
@@ -28,7 +30,8 @@ function toHours(seconds: number) {
   return `${Math.floor(minutes / 60)} jam ${minutes % 60} menit`;
 }
 
-export function toLastAttendanceDay({ tanggal, kode, masuk, keluar }: AttendanceRecord): LastAttendanceDay {
+export function toLastAttendanceDay(record: AttendanceRecord, isRunning = false): LastAttendanceDay {
+  const { tanggal, kode, masuk, keluar } = record;
   const hasMasuk = isRecorded(masuk);
   const hasKeluar = isRecorded(keluar);
   const hasBoth = hasMasuk && hasKeluar;
@@ -41,14 +44,16 @@ export function toLastAttendanceDay({ tanggal, kode, masuk, keluar }: Attendance
     total_hours: hasBoth ? toHours(getWorkedSeconds(masuk, keluar)) : '-',
     status_text,
     status_color,
-    needs_revision: hasMasuk && !hasKeluar,
+    needs_revision: hasMasuk && !hasKeluar && !isRunning,
     is_next_day: hasBoth && isNextDay(masuk, keluar),
   };
 }
 
 /** The records come newest first. */
-export const toLastAttendance = (records: AttendanceRecord[]) =>
-  records
+export function toLastAttendance(records: AttendanceRecord[], isCheckedIn: boolean) {
+  const running = findNightShift(records, _getTanggal(new Date()), isCheckedIn);
+  return records
     .filter(({ tanggal }) => isPastDate(tanggal))
     .slice(0, 7)
-    .map(toLastAttendanceDay);
+    .map((record) => toLastAttendanceDay(record, record === running));
+}

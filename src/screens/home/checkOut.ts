@@ -1,0 +1,44 @@
+import { create } from 'zustand';
+import { appStore } from '@/context';
+import { resolveOrganizationIdFromContext } from '@/context/organization';
+import type { AppContextValue } from '@/context/store';
+import { alert } from '@/platform/alerts';
+import { device } from '@/platform/device';
+import { storage } from '@/platform/storage';
+import { submitCheckOut } from '@/services/clock';
+import { syncCheckOutToHris } from '@/services/hris';
+
+/** Outside the page, which a pull builds anew: nobody may send a second check-out beside a running one. */
+export const useIsCheckingOut = create(() => false);
+
+async function checkOutAsync() {
+  if (useIsCheckingOut.getState()) return;
+  useIsCheckingOut.setState(true, true);
+  const app = appStore.getState();
+  try {
+    const token = (await storage.getItem('userToken')) ?? '';
+    const deviceid = await device.getUniqueId();
+    app.setLoading(true);
+    const { isAccepted, message } = await submitCheckOut({ token, deviceid }).finally(() => app.setLoading(false));
+    if (isAccepted) {
+      report(app);
+      await app.getOprData(); // until then the card still offers the check-out
+    } else alert(message || 'Checkout Failed');
+  } catch {
+    alert('Checkout Failed', 'An error occurred');
+  }
+  useIsCheckingOut.setState(false, true);
+}
+
+/** For whoever has checked out, even if somebody else has signed in meanwhile. */
+function report(app: AppContextValue) {
+  const organizationId = resolveOrganizationIdFromContext(app);
+  const { nrp } = app.userData;
+  if (organizationId && nrp) void syncCheckOutToHris({ nrp, organizationId, time: new Date().toISOString() });
+}
+
+export const showConfirmCheckOutDialog = () =>
+  alert('Check Out Confirmation', "You want to check out for today's activity?", [
+    { text: 'Confirm', onPress: () => void checkOutAsync() },
+    { text: 'Cancel' },
+  ]);

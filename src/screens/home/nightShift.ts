@@ -1,0 +1,21 @@
+import type { AttendanceRecord } from '@/services/attendance';
+import { isRecorded, toDay } from '@/utils/attendanceTime';
+import { _getTanggal } from '@/utils/date';
+
+function dayBefore(tanggal: string) {
+  const day = toDay(tanggal);
+  day.setDate(day.getDate() - 1);
+  return _getTanggal(day);
+}
+
+/**
+ * The shift that began last night and still runs. It stands in the record of the day on which it began. What began in a
+ * morning and is still open is a forgotten check-out.
+ */
+export function findNightShift(records: AttendanceRecord[], today: string, isCheckedIn: boolean) {
+  const recordOf = (day: string) => records.find(({ tanggal }) => tanggal === day);
+  if (!isCheckedIn || isRecorded(recordOf(today)?.masuk)) return undefined;
+  const lastNight = recordOf(dayBefore(today));
+  const { masuk, keluar } = lastNight ?? {};
+  return isRecorded(masuk) && !isRecorded(keluar) && Number.parseInt(masuk, 10) >= 12 ? lastNight : undefined;
+}
