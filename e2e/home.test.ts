@@ -4,6 +4,9 @@ import { expect, heldBack, test } from './journey.ts';
 const siteApi = 'http://vuk.lan.example:8001/api/cico';
 const hris = `${settings.hris.root}/external/attendance/check-out`;
 
+const countOf = ({ received }: { received: { url: string }[] }, path: string) =>
+  received.filter(({ url }) => url.includes(path)).length;
+
 /** The group leader, who has come in already. */
 const leader = { nrp: '20871', isPublicNetwork: false };
 
@@ -68,7 +71,7 @@ test('an application left open overnight loads the new day, and tries again when
   open,
   sandbox,
 }) => {
-  const loads = () => sandbox.received.filter(({ url }) => url.includes('/ftwFormV4/')).length;
+  const loads = () => countOf(sandbox, '/ftwFormV4/');
   await open({ nrp: '12345' });
   await expect.poll(loads).toBe(1);
   sandbox.reply('GET https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico/ftwFormV4/12345', (c) =>
@@ -93,7 +96,7 @@ test('a pull down builds the home page anew; without a token it leads to the sig
   open,
   sandbox,
 }) => {
-  const loads = () => sandbox.received.filter(({ url }) => url.includes('/ftwFormV4/')).length;
+  const loads = () => countOf(sandbox, '/ftwFormV4/');
   await open({ nrp: '12345' });
   await expect.poll(loads).toBe(1);
   const pull = async () => {
@@ -110,4 +113,13 @@ test('a pull down builds the home page anew; without a token it leads to the sig
   await page.evaluate(() => localStorage.removeItem('userToken'));
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+});
+
+test('while a health declaration is due the site is asked, a while after the badge and the grid have', async ({
+  open,
+  sandbox,
+}) => {
+  await open(leader);
+  await expect.poll(() => countOf(sandbox, '/outstandingApproval/')).toBe(2);
+  await expect.poll(() => countOf(sandbox, '/outstandingApproval/')).toBe(3);
 });

@@ -5,6 +5,7 @@ import { type GlyphName, Icon } from './Icon';
 import { SearchedList } from './SearchedList';
 import { SearchField } from './SearchField';
 import { Sheet } from './Sheet';
+import { SheetHeader } from './SheetHeader';
 
 export type SheetItemText = { primary: string; secondary?: string };
 
@@ -70,29 +71,16 @@ export function ListSelectionSheet<Item>({
     onClose();
   }
 
-  const description = typeof subtitle === 'function' ? subtitle(listed.length) : subtitle;
   return (
     <Sheet visible={visible} onClose={close} label={title} style={[styles.sheet, containerStyle]}>
-      <View style={styles.header}>
-        <View style={[styles.headerCircle, { backgroundColor: headerIconBackgroundColor }]}>
-          <Icon name={headerIcon} size={24} color={headerIconColor} />
-        </View>
-        <View style={styles.texts}>
-          <Text role="heading" style={styles.title}>
-            {title}
-          </Text>
-          {description ? <Text style={styles.subtitle}>{description}</Text> : null}
-        </View>
-        <Pressable
-          role="button"
-          aria-label="Tutup"
-          hitSlop={8}
-          onPress={close}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-        >
-          <Icon name="close" size={24} color="#6B7280" />
-        </Pressable>
-      </View>
+      <SheetHeader
+        icon={headerIcon}
+        color={headerIconColor}
+        backgroundColor={headerIconBackgroundColor}
+        title={title}
+        subtitle={typeof subtitle === 'function' ? subtitle(listed.length) : subtitle}
+        onClose={close}
+      />
       <View style={styles.searchBand}>
         <SearchField
           value={search}
@@ -151,22 +139,9 @@ const Card = ({ primary, secondary, icon, color, backgroundColor, onPress }: Car
 
 const styles = StyleSheet.create({
   sheet: { borderBottomWidth: 1, borderBottomColor: '#E5E7EB' },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 20, paddingHorizontal: 20 },
-  headerCircle: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1 },
-  title: { fontSize: 18, fontWeight: '700', color: '#111827' },
-  subtitle: { fontSize: 13, color: '#6B7280' },
-  close: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#F3F4F6',
-  },
   pressed: { opacity: 0.7 },
   searchBand: {
-    marginTop: 8,
     paddingHorizontal: 20,
     paddingVertical: 12,
     borderTopWidth: 1,
