@@ -17,5 +17,6 @@ export function useStack(): StackNavigation {
 const subscribe = (listener: () => void) => navigationRef.addListener('state', listener);
 const readRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
 
-/** The name of the page in front, a tab of the home page included. */
-export const useFocusedRoute = () => useSyncExternalStore(subscribe, readRoute);
+/** Whether one of these pages is in front. The tabs of the home page count as pages. */
+export const useIsInFront = (names: ReadonlySet<string>) =>
+  useSyncExternalStore(subscribe, () => names.has(readRoute() ?? ''));

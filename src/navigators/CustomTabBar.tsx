@@ -16,6 +16,16 @@ export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   useEffect(() => {
     offset.set(withSpring(state.index * tabWidth, spring));
   }, [offset, state.index, tabWidth]);
+
+  // The other tabs are built one by one while nothing else happens, so that each opens within a frame.
+  const builtKeys = [...state.history.map(({ key }) => key), ...state.preloadedRouteKeys];
+  const next = state.routes.find(({ key }) => !builtKeys.includes(key))?.name;
+  useEffect(() => {
+    if (!next) return;
+    const waiting = requestIdleCallback(() => navigation.preload(next));
+    return () => cancelIdleCallback(waiting);
+  }, [navigation, next]);
+
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
   return (

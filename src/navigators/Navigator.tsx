@@ -3,14 +3,25 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo } from 'react';
 import { ChatFab } from '@/components/ChatFab';
 import { navigationRef } from '@/context/navigation';
+import { storage } from '@/platform/storage';
 import { allScreens } from '@/routes';
 import { ScreenWrapper } from './ScreenWrapper';
 
 const Stack = createNativeStackNavigator();
 
+/** The page that will follow the first one loads while that one asks the servers who the user is. */
+async function preloadNext() {
+  const next = (await storage.getItem('userToken')) ? 'Home' : 'Login';
+  await allScreens.find(({ name }) => name === next)?.preload();
+}
+
 /** Drawn once: whatever changes around it is no reason to draw every page again. */
 export const Navigator = memo(() => (
-  <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => 'Tarvo Team' }}>
+  <NavigationContainer
+    ref={navigationRef}
+    onReady={() => void preloadNext().catch(() => {})}
+    documentTitle={{ formatter: () => 'Tarvo Team' }}
+  >
     <Stack.Navigator initialRouteName="AuthLoading">
       {allScreens.map(({ name, component: Screen, componentPath, options = { headerShown: false } }) => (
         <Stack.Screen key={name} name={name} options={options}>

@@ -6,6 +6,12 @@ export type LateModule<Props> = {
   Screen?: ComponentType<Props>;
 };
 
+/** Loads a screen's module before somebody opens it. */
+export async function loadScreen<Props>(module: LateModule<Props>) {
+  module.Screen ??= (await module.load()).default;
+  return module.Screen;
+}
+
 /**
  * A screen whose module loads when it is first opened. React's own `lazy` would keep a failed load for ever, and hold a
  * loaded screen back for 300 ms.
@@ -16,10 +22,7 @@ export function LateScreen<Props extends object>({ module, props }: { module: La
 
   useEffect(() => {
     if (Screen) return;
-    module.load().then((loaded) => {
-      module.Screen = loaded.default;
-      setScreen(() => loaded.default);
-    }, setFailure);
+    loadScreen(module).then((loaded) => setScreen(() => loaded), setFailure);
   }, [module, Screen]);
 
   if (failure) throw failure; // the wrapper around every screen offers another try and the way back

@@ -1,3 +1,4 @@
+import { AuthLoading } from '@/screens/authLoading/AuthLoading';
 import { routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
@@ -12,7 +13,13 @@ export type AuthRoutes = {
 const options = { useSafeArea: false };
 
 export const authScreens = routeTable<AuthRoutes>({
-  AuthLoading: { componentPath: 'src/screens/authLoading', load: () => import('@/screens/authLoading'), options },
+  // With every start: it comes first.
+  AuthLoading: {
+    componentPath: 'src/screens/authLoading',
+    load: () => import('@/screens/authLoading'),
+    Screen: AuthLoading,
+    options,
+  },
   Login: { componentPath: 'src/screens/Login', load: () => import('@/screens/Login'), options },
   Register: { componentPath: 'src/screens/Register', load: () => import('@/screens/Register'), options },
   ChangePassword: {

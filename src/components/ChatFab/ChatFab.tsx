@@ -3,7 +3,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useApp } from '@/context';
-import { useFocusedRoute } from '@/context/navigation';
+import { useIsInFront } from '@/context/navigation';
 import { ChatFabInner } from './ChatFabInner';
 import { ALLOWED_ROUTES } from './constants';
 import { DismissTarget } from './DismissTarget';
@@ -15,11 +15,11 @@ export function ChatFab() {
   const insets = useSafeAreaInsets();
   const isSignedIn = useApp((app) => Boolean(app.userData.nrp));
   const isDismissed = useChatFabDismissed();
-  const route = useFocusedRoute();
+  const isOnHomePage = useIsInFront(ALLOWED_ROUTES);
   // Mounted even while nothing shows, so that the button comes back where it was left.
   const { composed, fabStyle, ...targetStyles } = useChatFabGestures(insets);
 
-  if (!isSignedIn || isDismissed || !ALLOWED_ROUTES.has(route ?? '')) return null;
+  if (!isSignedIn || isDismissed || !isOnHomePage) return null;
   return (
     <View style={styles.layer}>
       <DismissTarget topOffset={insets.top + 10} {...targetStyles} />

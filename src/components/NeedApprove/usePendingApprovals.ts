@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useApp } from '@/context';
 import { useGetGlList } from '@/context/useGetGlList';
+import { useOnFocus } from '@/context/useOnFocus';
 import { publicNameOf } from '@/context/useSites';
 import { type ApprovalCounts, fetchOutstandingApprovals, fetchRkbApprovals } from '@/services/approvals';
 import { describeFailure } from '@/utils/failure';
@@ -32,7 +32,7 @@ export function usePendingApprovals() {
       ]);
     if (isNewest()) setLoadedFor(user);
   }, [nrp, publicName, user]);
-  useFocusEffect(useCallback(() => void load(), [load]));
+  useOnFocus(useCallback(() => void load(), [load]));
 
   return {
     counts: { ...counts, tar: glList.length },

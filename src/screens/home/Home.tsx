@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { Fragment, useCallback } from 'react';
+import { Fragment, useCallback, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppVersion } from '@/components/AppVersion';
 import { MurvexInfoBanner } from '@/components/MurvexInfoBanner';
@@ -8,6 +7,7 @@ import { Spacer } from '@/components/Spacer';
 import { isMurvexAvailable } from '@/config/featureFlags';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
+import { useOnFocus } from '@/context/useOnFocus';
 import { storage } from '@/platform/storage';
 import { Achievement } from './Achievement';
 import { AttendanceProvider } from './AttendanceProvider';
@@ -32,7 +32,8 @@ export function Home() {
   const isLoaderOperator = useApp(({ userData }) => String(userData.posisi).startsWith('OPERATOR PC'));
   const load = useDailyLoad();
   useReportCheck();
-  useFocusEffect(
+  const isSettled = useDeferredValue(true, false); // what lies below the window is drawn after what lies in it
+  useOnFocus(
     useCallback(() => {
       void storage.getItem('userToken').then((token) => token || navigation.replace('Login'));
     }, [navigation]),
@@ -49,11 +50,15 @@ export function Home() {
           <Fragment key={load}>
             {hasWallet && <MurvexInfoBanner />}
             <QuickAccessServices />
-            <LastAttendanceSection />
-            {isLoaderOperator && <HourlyProd />}
-            <Achievement />
-            <NeedApprove />
-            <CheckInHistory />
+            {isSettled && (
+              <>
+                <LastAttendanceSection />
+                {isLoaderOperator && <HourlyProd />}
+                <Achievement />
+                <NeedApprove />
+                <CheckInHistory />
+              </>
+            )}
           </Fragment>
         </AttendanceProvider>
         <AppVersion version={version} systemVersion={systemVersion} />

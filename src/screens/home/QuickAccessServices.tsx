@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CountedTile } from '@/components/CountedTile';
@@ -7,6 +6,7 @@ import { Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
 import { TitledCard } from '@/components/TitledCard';
 import { useStack } from '@/context/navigation';
+import { useOnFocus } from '@/context/useOnFocus';
 import { ApprovalModal } from './ApprovalModal';
 import { getShowDevMenu, getShowWfaMenu } from './employee';
 import { resolveTile } from './quickAccess/quickAccessTile';
@@ -35,7 +35,7 @@ export function QuickAccessServices() {
   const [openSheet, setOpenSheet] = useState<'help' | 'approval'>();
   const closeSheet = () => setOpenSheet(undefined);
 
-  useFocusEffect(useCallback(() => void reload(), [reload]));
+  useOnFocus(useCallback(() => void reload(), [reload]));
 
   const tiles = useMemo(() => {
     const items = getServiceItemsMap(navigation, context, {

@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { approvalConfig } from '@/components/NeedApprove/approvalConfig';
 import { useApp } from '@/context';
 import { useGetGlList } from '@/context/useGetGlList';
+import { useOnFocus } from '@/context/useOnFocus';
 import { publicNameOf } from '@/context/useSites';
 import { type ApprovalCounts, fetchOutstandingApprovals, fetchRkbApprovals } from '@/services/approvals';
 import { describeFailure } from '@/utils/failure';
@@ -20,7 +20,7 @@ export function useApprovalCount() {
   const [outstanding, setOutstanding] = useState<Partial<ApprovalCounts>>({});
   const [rkbApproval, setRkbApproval] = useState(0);
 
-  useFocusEffect(
+  useOnFocus(
     useCallback(() => {
       let isNewest = true;
       async function load() {

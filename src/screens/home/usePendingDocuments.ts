@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useApp } from '@/context';
+import { useOnFocus } from '@/context/useOnFocus';
 import { fetchUserDocuments } from '@/services/documents';
 import { describeFailure } from '@/utils/failure';
 
@@ -10,7 +10,7 @@ export function usePendingDocuments() {
   const domains = useApp((app) => app.domains);
   const [pendingCount, setPendingCount] = useState(0);
 
-  useFocusEffect(
+  useOnFocus(
     useCallback(() => {
       if (!nrp) return;
       let isNewest = true;

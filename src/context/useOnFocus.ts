@@ -1,0 +1,21 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+/**
+ * Runs whenever the page or tab comes to the front, once that has been drawn: requests must not hold up the press that
+ * opened it. `effect` stays the same between drawings, and may return what ends it.
+ */
+export function useOnFocus(effect: () => unknown) {
+  useFocusEffect(
+    useCallback(() => {
+      let end: unknown;
+      const timer = setTimeout(() => {
+        end = effect();
+      });
+      return () => {
+        clearTimeout(timer);
+        if (typeof end === 'function') end();
+      };
+    }, [effect]),
+  );
+}

@@ -1,0 +1,45 @@
+import { homeFrames, memoryGrowth } from './homePage.ts';
+import { browser, employee } from './newPage.ts';
+import { timeOpenings } from './opening.ts';
+import { serveBuild } from './serveBuild.ts';
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
+const ratio = (times: number[], others: number[]) =>
+  median(times.map((time, round) => time / (others[round] ?? Number.NaN)));
+
+function print(what: string, figure: string, target: string, isMet: boolean) {
+  console.log(`${isMet ? '✓' : '✗'} ${what.padEnd(58)} ${figure.padStart(8)}   ${target}`);
+}
+const printRatio = (what: string, figure: number, target: number) =>
+  print(what, figure.toFixed(2), `at most ${target}`, figure <= target);
+const printFrame = (what: string, figure: number) =>
+  print(what, figure ? `${Math.round(figure)} ms` : '< 50 ms', 'below 50 ms', !figure);
+
+console.log('Building the application, an empty one, and one with ten routes.\n');
+const application = await serveBuild('application');
+const empty = await serveBuild('empty');
+const tenRoutes = await serveBuild('tenRoutes');
+
+const home = { landmark: '[role=tab]', remembered: employee };
+const times = await timeOpenings({
+  empty: { address: empty, landmark: '[role=heading]' },
+  signIn: { address: application, landmark: 'input' },
+  home: { address: application, ...home },
+  homeOfTen: { address: tenRoutes, ...home },
+});
+printRatio('Opening the home page, against an empty application', ratio(times.home, times.empty), 1.5);
+printRatio('Opening the sign-in page, against an empty application', ratio(times.signIn, times.empty), 1.5);
+printRatio('Opening the home page with all routes, against ten', ratio(times.home, times.homeOfTen), 1.1);
+
+const memory = await memoryGrowth(application);
+printRatio('Memory after opening and closing 100 pages, against before', memory.first, 1.5);
+printRatio('Memory after the same pages once more', memory.next, 1.1);
+
+const frames = [];
+for (let round = 0; round < 5; round++) frames.push(await homeFrames(application));
+printFrame('Longest frame while the home page scrolls', median(frames.map(({ scroll }) => scroll)));
+printFrame('Longest frame while its tabs open', median(frames.map(({ firstTabs }) => firstTabs)));
+printFrame('Longest frame while its tabs change', median(frames.map(({ nextTabs }) => nextTabs)));
+
+await browser.close();
+process.exit(0);
