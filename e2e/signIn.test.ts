@@ -115,7 +115,7 @@ test('a silent site ends in a message after 30 seconds', async ({ page, open, sa
   await fill(page);
   await loginButton(page).click();
   await expect(page.getByRole('alert')).toHaveText('Server tidak menjawab. Coba lagi.');
-  expect(await timeouts.jsonValue()).toEqual([30_000]);
+  expect(await timeouts.jsonValue()).toContain(30_000); // beside those of the start
   await expect(loginButton(page)).toBeEnabled();
   expect(await storedKeys(page)).toEqual(KEYS_OF_A_START);
 });
