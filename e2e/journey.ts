@@ -17,7 +17,7 @@ type Fixtures = {
 export const test = base.extend<Fixtures>({
   sandbox: async ({ page }, use) => {
     const now = new Date('2026-03-02T05:30:00+07:00');
-    const sandbox = await startSandbox(0, () => new Date(now));
+    const sandbox = await startSandbox({ now: () => new Date(now) });
     await page.clock.setFixedTime(now); // one clock for both, or today's check-in is not today's
     await use(sandbox);
     sandbox.stop();

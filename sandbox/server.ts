@@ -19,7 +19,7 @@ export type Received = { method: string; url: string; headers: Record<string, st
  * Plays every server that the application speaks to, and serves the application itself. A request for
  * `https://host/path` arrives as `/sandbox/https/host/path`.
  */
-export async function startSandbox(port = 0, now = () => new Date()) {
+export async function startSandbox({ port = 0, now = () => new Date(), root = 'dist/web' } = {}) {
   const site = createSite(now);
   const received: Received[] = [];
   const replies = new Map<string, Handler>();
@@ -41,8 +41,8 @@ export async function startSandbox(port = 0, now = () => new Date()) {
 
   const app = new Hono()
     .route('/sandbox', servers)
-    .use(serveStatic({ root: 'dist/web' }))
-    .get('*', serveStatic({ path: 'dist/web/index.html' }));
+    .use(serveStatic({ root }))
+    .get('*', serveStatic({ path: `${root}/index.html` }));
   const server = serve({ fetch: app.fetch, port, hostname: 'localhost' });
   await once(server, 'listening');
 

@@ -4,7 +4,7 @@ import { startSandbox } from './server.ts';
 
 const { values } = parseArgs({ options: { reload: { type: 'boolean' } } });
 
-const start = () => startSandbox(8090).catch(() => startSandbox()); // the port may be taken
+const start = () => startSandbox({ port: 8090 }).catch(() => startSandbox()); // the port may be taken
 
 if (values.reload) {
   const { address } = await start();
