@@ -24,6 +24,8 @@ test.describe('a check-out', () => {
     expect(sent(`${siteApi}/ckOut`)).toEqual([]);
     await question.getByRole('button', { name: 'Confirm' }).click();
     await expect(page.getByRole('button', { name: 'Memuat' })).toBeDisabled();
+    await page.evaluate('navigation.reset({ index: 0, routes: [{ name: "Home" }] })'); // as a pull does
+    await expect(page.getByRole('button', { name: 'Memuat' })).toBeDisabled();
     release();
 
     await expect(page.getByRole('button', { name: 'Kamu telah Absen' })).toBeDisabled();

@@ -10,9 +10,7 @@ test.beforeEach(async ({ page, open, sandbox }) => {
   await open({ nrp: '12345' });
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await page.waitForLoadState('networkidle'); // the home page loads everything once by itself
-  await page.evaluate(
-    `navigation.resetRoot({ routes: [{ name: 'SettingsScreen' }] }); app.setState({ atrMtd: '', sapYtd: { tta: '' } })`,
-  );
+  await page.evaluate(`navigation.resetRoot({ routes: [{ name: 'SettingsScreen' }] }); app.setState({ atrMtd: '' })`);
   const before = sandbox.received.length;
   asked = () => sandbox.received.slice(before).filter(({ url }) => !url.startsWith(settings.centralHost));
 });
@@ -65,7 +63,19 @@ test('nobody who has just signed out is refreshed', async ({ page }) => {
   expect(asked()).toEqual([]);
 });
 
-test('a late reply for somebody who has signed out is dropped', async ({ page, sandbox }) => {
+test('an older answer does not undo a newer one', async ({ page, sandbox }) => {
+  const { handler, release } = heldBack((c) => c.json({ oprData: { isCheckedIn: 1 } }));
+  sandbox.reply(`GET ${siteApi}/homeScreen`, handler);
+  await page.evaluate('globalThis.older = app.getState().getOprData(); undefined');
+  await expect.poll(() => asked().length).toBe(1);
+  sandbox.reply(`GET ${siteApi}/homeScreen`, (c) => c.json({ oprData: { isCheckedIn: 0 } }));
+  await page.evaluate('app.getState().getOprData()');
+  release();
+  await page.evaluate('older');
+  expect(await page.evaluate('app.getState().oprData.isCheckedIn')).toBe(0);
+});
+
+test('the figures of somebody who has signed out go, and a late reply brings none', async ({ page, sandbox }) => {
   const { handler, release } = heldBack();
   sandbox.reply(`POST ${siteApi}/actSap`, handler);
   await page.evaluate('app.getState().getSapYtd()');

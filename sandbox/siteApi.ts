@@ -64,7 +64,7 @@ export function siteApi(site: Site) {
     )
     .get('/prodByHourly/:date/:nrp', (c) => c.json({ message: 'Produksi per jam', data: hourlyProduction(site) }))
     .post('/checkOut', async (c) => {
-      site.attendance.delete(((await c.req.json()) as { nrp: string }).nrp);
+      site.checkOut(((await c.req.json()) as { nrp: string }).nrp);
       return c.json({ message: 'Check out berhasil' });
     });
 
