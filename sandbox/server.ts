@@ -6,6 +6,7 @@ import { type Handler, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { accountServices } from './accounts.ts';
 import { approvalServices } from './approvals.ts';
+import { overtimeReports } from './attendance.ts';
 import { central } from './central.ts';
 import { documents } from './documents.ts';
 import { jumbotron } from './jumbotron.ts';
@@ -35,6 +36,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', siteApi(site))
     .route('/', accountServices(site))
     .route('/', approvalServices(site))
+    .route('/', overtimeReports(site))
     .route('/', documents())
     .route('/', jumbotron())
     .route('/', safetyAnalytics());

@@ -3,6 +3,7 @@ import { site as sites } from '../src/config/site.ts';
 import { accountApi, SIGNED_OUT } from './accounts.ts';
 import { outstandingApprovals } from './approvals.ts';
 import { attendanceApi } from './attendance.ts';
+import { fitToWorkApi } from './fitToWork.ts';
 import { operationApi } from './operation.ts';
 import type { Site } from './site.ts';
 
@@ -11,6 +12,7 @@ export function siteApi(site: Site) {
   const api = new Hono()
     .route('/', accountApi(site))
     .route('/', attendanceApi(site))
+    .route('/', fitToWorkApi(site))
     .route('/', operationApi(site))
     .get('/outstandingApproval/:nrp', (c) => c.json(outstandingApprovals(site, c.req.param('nrp'))))
     .get('/homeScreen', (c) => {
@@ -45,7 +47,6 @@ export function siteApi(site: Site) {
     .post('/actSap', (c) => c.json({ act_sap: safetyFigures(40) }))
     .post('/atrSetManualDate', (c) => c.json({ show_atr: 97.5 }))
     .get('/history/:nrp', (c) => c.json({ history: [{ tanggal: site.date(-1), masuk: '05:41', keluar: '17:36' }] }))
-    .get('/ftwFormV4/:nrp', (c) => c.json(fitToWorkForm(site)))
     .get('/saham/:nrp', (c) =>
       c.json({ saham: [{ nrp: c.req.param('nrp'), company: 'PT Tarvo Mitra Karya', jumlah_kepemilikan: 250 }] }),
     )
@@ -94,30 +95,6 @@ export const safetyFigures = (plan: number) => ({
   inspeksi_plan: Math.round(plan / 4),
   saya_peduli: plan,
   jml_hari: plan + 2,
-});
-
-const fitToWorkForm = (site: Site) => ({
-  dialog: [
-    { question: 'Apakah Anda dalam kondisi sehat untuk bekerja?' },
-    { question: 'Apakah Anda sedang dalam pengaruh obat yang menyebabkan kantuk?' },
-  ],
-  lokasi: [
-    { id: 1, lokasi: 'Mess Karyawan' },
-    { id: 2, lokasi: 'Rumah' },
-  ],
-  opsi_jam: [4, 5, 6, 7, 8].map((hours) => ({ value: hours, text: `${hours} jam` })),
-  kesehatan: [
-    { value: 1, text: 'Sehat' },
-    { value: 2, text: 'Kurang sehat' },
-  ],
-  obat: [
-    { value: 0, text: 'Tidak' },
-    { value: 1, text: 'Ya' },
-  ],
-  jenis_obat: [{ text: 'Paracetamol' }, { text: 'Obat flu' }],
-  h_min_dua: { durasi_tidur: '7 jam', tanggal: site.date(-2) },
-  h_min_satu: { durasi_tidur: '6 jam', tanggal: site.date(-1) },
-  pesan3: 'Saya menyatakan bahwa data yang saya isi adalah benar.',
 });
 
 /** The loader's last seven hours, some below plan. */

@@ -1,12 +1,27 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useCallback, useState } from 'react';
+import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { Snackbar } from './Snackbar';
 
+type Options = {
+  /** Shown from the beginning. */
+  message?: string;
+  duration?: number;
+  actionText?: string;
+  actionTextColor?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+};
+
 /** The strip in which a form answers. Each `show` gets its whole time, one that repeats the last text too. */
-export function useSnackbar({ message = '', duration }: { message?: string; duration?: number } = {}) {
+export function useSnackbar({
+  message = '',
+  duration,
+  actionText = 'Close',
+  actionTextColor = colors.goldenTangerine,
+  style,
+}: Options = {}) {
   const [shown, setShown] = useState({ message, count: 0 });
-  const show = (message: string) => setShown(({ count }) => ({ message, count: count + 1 }));
+  const show = useCallback((message: string) => setShown(({ count }) => ({ message, count: count + 1 })), []);
   const hide = () => show('');
   const snackbar = (
     <Snackbar
@@ -15,12 +30,12 @@ export function useSnackbar({ message = '', duration }: { message?: string; dura
       isVisible={shown.message !== ''}
       duration={duration}
       onHide={hide}
-      actionText="Close"
+      actionText={actionText}
       onActionPress={hide}
-      containerStyle={styles.strip}
+      containerStyle={[styles.strip, style]}
       backgroundColor={colors.black}
       textColor={colors.white}
-      actionTextColor={colors.goldenTangerine}
+      actionTextColor={actionTextColor}
     />
   );
   return { snackbar, show };

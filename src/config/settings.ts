@@ -13,6 +13,7 @@ export const settings = {
     safetyAnalytics: 'safety',
     goodsRequests: 'rkb',
     technicalReports: 'tar',
+    masterData: 'masterdata',
   },
 
   /** The central attendance service, and the 64 hexadecimal digits by which it knows the application. */

@@ -3,10 +3,13 @@ import { Vibration } from 'react-native';
 import { device } from './device';
 import type { HapticKind } from './types';
 
+const hasNotifications = (device.apiLevel ?? 0) >= 30;
+
 const effects = {
   impactLight: AndroidHaptics.Virtual_Key,
   impactMedium: AndroidHaptics.Context_Click,
-  notificationSuccess: (device.apiLevel ?? 0) < 30 ? AndroidHaptics.Long_Press : AndroidHaptics.Confirm,
+  notificationSuccess: hasNotifications ? AndroidHaptics.Confirm : AndroidHaptics.Long_Press,
+  notificationError: hasNotifications ? AndroidHaptics.Reject : AndroidHaptics.Long_Press,
 };
 
 export const haptics = {

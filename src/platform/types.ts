@@ -94,7 +94,7 @@ export type Push = {
   setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void;
 };
 
-export type HapticKind = 'impactLight' | 'impactMedium' | 'notificationSuccess';
+export type HapticKind = 'impactLight' | 'impactMedium' | 'notificationSuccess' | 'notificationError';
 
 export type Keyboard = {
   onShown(listener: (event: { height: number }) => void): Off;

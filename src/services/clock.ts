@@ -1,17 +1,33 @@
 import { recordOf } from '@/utils/reply';
-import { http } from './http';
+import { http, plainHttp } from './http';
 
 /** What the site wants to know of a check-in or a check-out. */
 export type ClockRequest = { token: string; deviceid: string };
 
+/** Whether the site has accepted, and what it says to the employee. */
+export type ClockReply = { isAccepted: boolean; message: string };
+
 /** A site refuses by a status of 0, "0", "" or false. */
-function toOutcome(reply: unknown) {
+function toClockReply(reply: unknown): ClockReply {
   const { status, message } = recordOf(reply);
   return { isAccepted: Number(status ?? 1) !== 0, message: typeof message === 'string' ? message : '' };
 }
 
-/** Tells whether the chosen site accepted the check-out, and what it says. */
+/**
+ * Checks in at the site whose API root is given: the statement's form knows the chosen one, while other pages may have
+ * moved the client's base. Whatever the HTTP status, the body tells how it went.
+ */
+export async function checkIn(token: string, deviceid: string, url: string) {
+  const { data } = await plainHttp.post(url, { token, deviceid }, { validateStatus: () => true });
+  return toClockReply(recordOf(data).checkInProcess);
+}
+
+export async function submitCheckIn({ token, deviceid }: ClockRequest) {
+  const { data } = await http.post('/ckIn', { token, deviceid });
+  return toClockReply(recordOf(data).checkInProcess);
+}
+
 export async function submitCheckOut({ token, deviceid }: ClockRequest) {
   const { data } = await http.post('/ckOut', { token, deviceid }, { timeout: 30_000 });
-  return toOutcome(recordOf(data).checkOutProcess);
+  return toClockReply(recordOf(data).checkOutProcess);
 }

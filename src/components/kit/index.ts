@@ -1,7 +1,10 @@
 export { AppVersion } from '../AppVersion';
 export { Button } from './Button';
+export { Card } from './Card';
+export { ChoiceField } from './ChoiceField';
 export { ErrorData } from './ErrorData';
 export { FileUploadPlaceholder } from './FileUploadPlaceholder';
+export { FormContainer } from './FormContainer';
 export { type GlyphName, Icon } from './Icon';
 export { ListSelectionSheet, type SheetItemText } from './ListSelectionSheet';
 export { type MenuItem, MenuList } from './MenuList';

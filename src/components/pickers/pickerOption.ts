@@ -1,5 +1,6 @@
 import type MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentProps } from 'react';
+import { listOf } from '@/utils/reply';
 import type { GlyphName } from '../kit/Icon';
 
 export type PickerOption = {
@@ -11,6 +12,17 @@ export type PickerOption = {
   mIcon?: ComponentProps<typeof MaterialIcons>['name'];
   mcIcon?: GlyphName;
 };
+
+/** A choice that a server offers: its position in the server's list, what is sent back as it came, and what is read. */
+export type ServerOption = PickerOption & { id: number; code: unknown; name: string };
+
+/** The choices of a server's list whose records keep the code and the name under these keys. */
+export const toServerOptions = (list: unknown, codeKey: string, nameKey: string): ServerOption[] =>
+  listOf(list).map((entry, id) => ({ id, code: entry[codeKey], name: String(entry[nameKey] ?? '') }));
+
+/** Finds a text in the name or the code. */
+export const matchesOption = ({ name, code }: ServerOption, search: string) =>
+  [name, String(code ?? '')].some((text) => text.toLowerCase().includes(search.toLowerCase()));
 
 /** Searches the names only. */
 export function searchOptions<Option extends PickerOption>(options: readonly Option[], search: string) {

@@ -1,0 +1,14 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+/** Holds the fields of a form that belong together. */
+export const Card = ({ style, ...props }: ViewProps) => <View {...props} style={[styles.card, style]} />;
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 16,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)',
+  },
+});
