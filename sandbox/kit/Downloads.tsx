@@ -1,13 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { DownloadModal } from '@/components/download/DownloadModal';
 import { useDownload } from '@/components/download/useDownload';
-import { Button, PageContainer, TextInput } from '@/components/kit';
-import { useKeyboardCompact } from '@/components/useKeyboardCompact';
+import { Button, Card, ChoiceField, FormContainer, TextInput } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
-import { colors } from '@/theme/colors';
 import { failureText } from '@/utils/failure';
 import { Example } from './Example';
 import { tell } from './tell';
@@ -17,10 +13,6 @@ export function Downloads() {
   const { goBack } = useStack();
   const [reason, setReason] = useState('');
   const { downloadProgress, isDownloading, handleDownload, cancelDownload } = useDownload();
-  const { isKeyboardVisible, animatedCtaStyle, safeAreaBgColor } = useKeyboardCompact({
-    defaultBgColor: colors.white,
-    keyboardBgColor: reason ? colors.primary : '#f7a19e',
-  });
   const download = () => {
     handleDownload('https://documents.practice/e-ticket', 'E-Tiket Budi S/O Santoso.pdf').then(
       (path) => tell('saved', path),
@@ -28,32 +20,23 @@ export function Downloads() {
     );
   };
   return (
-    <PageContainer
+    <FormContainer
       title="Downloads"
       onBack={goBack}
-      showSafeAreaBorder={false}
-      safeAreaBackgroundColor={safeAreaBgColor}
+      submitLabel="KIRIM"
+      onSubmit={() => tell('KIRIM')}
+      canSubmit={reason !== ''}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.examples}>
-        <Example title="useDownload, DownloadModal">
-          <Button label="Unduh E-Tiket" onPress={download} />
-          <DownloadModal visible={isDownloading} progress={downloadProgress} onClose={cancelDownload} />
-        </Example>
-        <Example title="useKeyboardCompact">
+      <Example title="useDownload, DownloadModal">
+        <Button label="Unduh E-Tiket" onPress={download} />
+        <DownloadModal visible={isDownloading} progress={downloadProgress} onClose={cancelDownload} />
+      </Example>
+      <Example title="FormContainer, Card, ChoiceField">
+        <Card>
+          <ChoiceField label="Tanggal" value="" icon="calendar" onPress={() => tell('onPress Tanggal')} />
           <TextInput label="Alasan" value={reason} onChangeText={setReason} />
-        </Example>
-      </ScrollView>
-      <Animated.View style={animatedCtaStyle}>
-        <Button
-          label="KIRIM"
-          backgroundColor={colors.primary}
-          disabled={!reason}
-          compact={isKeyboardVisible}
-          onPress={() => tell('KIRIM')}
-        />
-      </Animated.View>
-    </PageContainer>
+        </Card>
+      </Example>
+    </FormContainer>
   );
 }
-
-const styles = StyleSheet.create({ examples: { gap: 20, padding: 16 } });

@@ -19,7 +19,7 @@ const matches = ({ code, name }: Place, search: string) =>
   `${code} ${name}`.toLowerCase().includes(search.toLowerCase());
 
 export function Sheets() {
-  const [open, setOpen] = useState<'many' | 'few' | 'none' | 'success'>();
+  const [open, setOpen] = useState<'many' | 'few' | 'none' | 'success' | 'warning'>();
   const close = () => setOpen(undefined);
   const choice = {
     onClose: close,
@@ -57,10 +57,17 @@ export function Sheets() {
       />
       <Example title="SuccessModal">
         <Button label="Kirim" backgroundColor="#2196F3" onPress={() => setOpen('success')} />
+        <Button label="Kirim lagi" backgroundColor="#2196F3" onPress={() => setOpen('warning')} />
       </Example>
       <SuccessModal
         visible={open === 'success'}
         message="Terima kasih, laporan Anda sudah kami terima dan segera ditindaklanjuti."
+        onClose={close}
+      />
+      <SuccessModal
+        visible={open === 'warning'}
+        isWarning
+        message="Laporan untuk hari ini sudah pernah dikirim."
         onClose={close}
       />
       <Example title="FileUploadPlaceholder">

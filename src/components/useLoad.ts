@@ -1,12 +1,16 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { type DependencyList, useCallback, useEffect, useRef, useState } from 'react';
+
+type Options = { onFailure?: (failure: unknown) => void };
 
 type Loaded<Data> = { request: () => Promise<Data>; data?: Data; isLoading: boolean; hasFailed: boolean };
 
 /**
- * Loads what a page shows: when it opens, when `request` becomes another one, and by `load`, which gives what has arrived.
- * Only the newest load counts. After a failure the last data stay.
+ * Loads what a page shows: when it opens, when one of `deps` changes, and by `load`, which gives what has arrived. Only the
+ * newest load counts. After a failure the last data stay, as long as they were asked for by the same `deps`.
  */
-export function useLoad<Data>(request: () => Promise<Data>, onFailure?: (failure: unknown) => void) {
+export function useLoad<Data>(fetch: () => Promise<Data>, deps: DependencyList, { onFailure }: Options = {}) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller lists what `fetch` reads
+  const request = useCallback(fetch, deps);
   const first: Loaded<Data> = { request, isLoading: true, hasFailed: false };
   const [loaded, setLoaded] = useState(first);
   if (loaded.request !== request) setLoaded(first);

@@ -1,5 +1,7 @@
+import { siteHost } from '@/config/site';
 import { storage } from '@/platform/storage';
-import { listOf, type Reply, recordOf } from '@/utils/reply';
+import { path } from '@/utils/path';
+import { isRecord, listOf, type Reply, recordOf } from '@/utils/reply';
 import { http } from './http';
 
 /** One day of one employee, as the site sends it. */
@@ -13,11 +15,15 @@ export type AttendanceRecord = {
   rev_status: string;
 };
 
-/** The signed-in employee's days as they come, newest first: `toAttendanceRecords` reads them. It may hold days to come. */
-export async function fetchAttendanceRecords() {
+async function readToken() {
   const token = await storage.getItem('userToken');
   if (!token) throw new Error('Silakan login kembali');
-  const { data } = await http.get(`/kehadiran2?token=${token}`);
+  return token;
+}
+
+/** The signed-in employee's days as they come, newest first: `toAttendanceRecords` reads them. It may hold days to come. */
+export async function fetchAttendanceRecords() {
+  const { data } = await http.get(`/kehadiran2?token=${await readToken()}`);
   return recordOf(data).attendance;
 }
 
@@ -35,3 +41,34 @@ const toRecord = ({ tanggal, kode, masuk, keluar, sp, is_rev, rev_status }: Repl
 
 /** Days with nothing but texts, "" for what is missing; a failure for what is no list. */
 export const toAttendanceRecords = (attendance: unknown) => listOf(attendance).map(toRecord);
+
+/** The same days by the employee's number; null when the site has nothing to say. */
+export async function fetchAttendanceDays(nrp: string) {
+  const { data } = await http.get(path`/absensi/${nrp}`);
+  return data ? toAttendanceRecords(data) : null;
+}
+
+type Texts = Record<string, string>;
+
+/** Which figures and columns there are, and their order, is up to the site. "" stands for what is missing. */
+export type AttendanceReport = { summary: Texts; employee?: Texts; index: Texts[] };
+
+const toTexts = (record: Reply): Texts =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, toText(value)]));
+
+/** The signed-in employee's attendance summed up, from the site whose API root is given. */
+export async function fetchAttendanceReport(siteApi: string): Promise<AttendanceReport> {
+  if (!siteApi) throw new Error('Site belum dipilih');
+  const reply = await http.get(`${siteApi}/kehadiranV3?token=${await readToken()}`);
+  const { summary, data_info, attenden_index } = recordOf(recordOf(reply.data).data);
+  const [employee] = listOf(data_info || []);
+  return {
+    summary: toTexts(isRecord(summary) ? summary : {}), // an empty one may come as []
+    employee: employee && toTexts(employee),
+    index: listOf(attenden_index || []).map(toTexts),
+  };
+}
+
+/** A PDF of an employee's overtime. */
+export const getOvertimeReportUrl = (publicName: string, nrp: string) =>
+  siteHost('masterData', publicName) + path`/download-overtime/personal?nrp=${nrp}`;

@@ -46,7 +46,7 @@ export function useDownload() {
       alert('Permission Denied', 'Storage permission is required to download files');
       return;
     }
-    const name = filename.replace(/[\\/]/g, '_'); // it may hold a person's name
+    const name = filename.replace(/[\\/\p{Cc}]/gu, '_'); // it may hold a person's name
     const download = startDownload(url, name, (percent) => {
       if (newest.current === download) setDownloadProgress(percent);
     });

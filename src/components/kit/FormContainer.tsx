@@ -17,7 +17,7 @@ type Props = PageHeaderProps & {
   isBusy?: boolean;
   /** Veils the fields: nothing there may change now. */
   isLocked?: boolean;
-  /** Between the fields and the button, always in view. */
+  /** Between the fields and the button, in view whenever the keyboard leaves room for it. */
   summary?: ReactNode;
   scrollRef?: Ref<ComponentRef<typeof ScrollView>>;
 };
@@ -51,7 +51,7 @@ export function FormContainer({
         </ScrollView>
         {isLocked && <View style={styles.veil} />}
       </View>
-      {summary}
+      {summary && <View style={isKeyboardVisible && styles.hidden}>{summary}</View>}
       <Animated.View style={[styles.foot, animatedCtaStyle]}>
         <Button
           label={submitLabel}
@@ -70,5 +70,6 @@ const styles = StyleSheet.create({
   fields: { flex: 1 },
   content: { gap: 16, padding: 16 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.disableWhite },
+  hidden: { display: 'none' },
   foot: { borderTopWidth: 1, borderTopColor: '#E5E7EB' },
 });

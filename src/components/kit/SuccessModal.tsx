@@ -3,14 +3,21 @@ import { Text } from '../Text';
 import { Icon } from './Icon';
 import { Sheet } from './Sheet';
 
-type Props = { visible: boolean; message: string; onClose: () => void; buttonText?: string };
+type Props = {
+  visible: boolean;
+  message: string;
+  onClose: () => void;
+  buttonText?: string;
+  /** The server has answered, but has not done what was asked. */
+  isWarning?: boolean;
+};
 
 /** Tells that a form has been sent. */
-export const SuccessModal = ({ visible, message, onClose, buttonText = 'OK' }: Props) => (
+export const SuccessModal = ({ visible, message, onClose, buttonText = 'OK', isWarning = false }: Props) => (
   <Sheet visible={visible} onClose={onClose} label={message}>
     <View style={styles.notice}>
-      <View style={styles.circle}>
-        <Icon name="check-circle" size={32} color="#10B981" />
+      <View style={[styles.circle, isWarning && styles.warning]}>
+        <Icon name={isWarning ? 'alert-circle' : 'check-circle'} size={32} color={isWarning ? '#F59E0B' : '#10B981'} />
       </View>
       <Text style={styles.message}>{message}</Text>
     </View>
@@ -32,6 +39,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#D1FAE5',
   },
+  warning: { backgroundColor: '#FEF3C7' },
   message: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: '#6B7280' },
   footer: { paddingHorizontal: 24, paddingBottom: 24 },
   button: {

@@ -40,6 +40,9 @@ const kitFrame: Frame = {
   error: '#EF4444',
 };
 
+/** The toolkit's own `numberOfLines` doesn't make a field any taller. */
+const LINE_HEIGHT = 24;
+
 type Props = InputProps & {
   label?: string;
   value: string;
@@ -77,6 +80,7 @@ export function TextInput({
   containerStyle,
   inputStyle,
   multiline = false,
+  numberOfLines = 1,
   returnKeyType = 'done',
   ...input
 }: Props) {
@@ -123,6 +127,7 @@ export function TextInput({
             value={value}
             editable={isEditable}
             multiline={multiline}
+            numberOfLines={multiline ? numberOfLines : undefined}
             returnKeyType={returnKeyType}
             placeholderTextColor={styles.placeholder.color}
             onFocus={() => {
@@ -137,7 +142,7 @@ export function TextInput({
               styles.text,
               styles.entry,
               { textAlign },
-              multiline && styles.tallText,
+              multiline && [styles.tallText, { minHeight: numberOfLines * LINE_HEIGHT }],
               !isEditable && styles.untouchable,
               inputStyle,
             ]}

@@ -1,7 +1,6 @@
 import { create } from 'zustand';
 import { appStore } from '@/context';
-import { resolveOrganizationIdFromContext } from '@/context/organization';
-import type { AppContextValue } from '@/context/store';
+import { reportClock } from '@/context/reportClock';
 import { alert } from '@/platform/alerts';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
@@ -21,20 +20,13 @@ async function checkOutAsync() {
     app.setLoading(true);
     const { isAccepted, message } = await submitCheckOut({ token, deviceid }).finally(() => app.setLoading(false));
     if (isAccepted) {
-      report(app);
+      reportClock(syncCheckOutToHris, app);
       await app.getOprData(); // until then the card still offers the check-out
     } else alert(message || 'Checkout Failed');
   } catch {
     alert('Checkout Failed', 'An error occurred');
   }
   useIsCheckingOut.setState(false, true);
-}
-
-/** For whoever has checked out, even if somebody else has signed in meanwhile. */
-function report(app: AppContextValue) {
-  const organizationId = resolveOrganizationIdFromContext(app);
-  const { nrp } = app.userData;
-  if (organizationId && nrp) void syncCheckOutToHris({ nrp, organizationId, time: new Date().toISOString() });
 }
 
 export const showConfirmCheckOutDialog = () =>

@@ -1,0 +1,13 @@
+import type { HrisSyncEvent } from '@/services/hris';
+import { resolveOrganizationIdFromContext } from './organization';
+import type { AppContextValue } from './store';
+
+/**
+ * Tells the central attendance service of an accepted check-in or check-out, for whoever has sent it: somebody else may
+ * have signed in meanwhile. Without an organisation there is nobody to tell.
+ */
+export function reportClock(sync: (event: HrisSyncEvent) => Promise<void>, app: AppContextValue) {
+  const organizationId = resolveOrganizationIdFromContext(app);
+  const { nrp } = app.userData;
+  if (organizationId && nrp) void sync({ nrp, organizationId, time: new Date().toISOString() });
+}
