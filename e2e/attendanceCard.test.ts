@@ -70,7 +70,7 @@ test.describe('the last attendance', () => {
     const forgotten = page.getByRole('group', { name: 'Sabtu, 28 Feb 2026' });
     await expect(forgotten).toContainText('Anda belum melakukan absen keluar');
     await forgotten.getByRole('link', { name: 'Revisi' }).click();
-    await expect(page.getByRole('heading', { name: 'AttendanceRevision' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Revisi Kehadiran' })).toBeVisible();
     expect(await page.evaluate('navigation.getCurrentRoute().params')).toEqual({
       initialDate: '2026-02-28',
       initialTimeIn: '05:38:11',

@@ -25,7 +25,7 @@ test('a supervisor sees the targets of a period, and opens their history', async
   await page.getByRole('radio', { name: 'Bulan ini' }).click();
   await expect(page.getByRole('button', { name: 'Inspeksi' })).toBeHidden();
   await page.getByRole('button', { name: 'ATR: 97.5 / 100, 98%' }).click();
-  await expect(page.getByRole('heading', { name: 'Absensi' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Catatan Kehadiran' })).toBeVisible();
 });
 
 test('an excavator operator sees the hours of today, or a title alone', async ({ page, open, sandbox }) => {

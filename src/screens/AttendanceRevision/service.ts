@@ -26,7 +26,7 @@ export async function fetchRevisionReasons() {
   return toServerOptions(recordOf(data).reason, 'id', 'reason');
 }
 
-const toTime = (time: unknown) => (typeof time === 'string' && time.includes(':') ? time : '');
+const toTime = (time: unknown) => (typeof time === 'string' && /^\d{1,2}:\d{2}/.test(time) ? time : '');
 
 export async function fetchTimeInOut(nrp: string, date: string): Promise<RecordedTimes> {
   const { data } = await http.get(path`/absInOut/${nrp}/${date}`);

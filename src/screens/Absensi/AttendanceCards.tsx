@@ -1,0 +1,31 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { FlatList, StyleSheet } from 'react-native';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { hexToRgba } from '@/utils/color';
+import { AttendanceCard } from './AttendanceCard';
+import type { DaysProps } from './AttendanceTable';
+import { keyOf } from './attendanceDay';
+
+const PAGE = '#F9F9F9';
+
+export const AttendanceCards = ({ data, onRefresh, onItemLongPress, highlightedDate }: DaysProps) => (
+  <>
+    <FlatList
+      data={data}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => (
+        <AttendanceCard item={item} onLongPress={onItemLongPress} shouldHighlight={item.tanggal === highlightedDate} />
+      )}
+      extraData={highlightedDate}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.cards}
+    />
+    <LinearGradient colors={[hexToRgba(PAGE, 0), PAGE]} locations={[0, 0.75]} style={styles.fading} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  cards: { gap: 12, padding: 16, paddingBottom: 100 },
+  fading: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 150, pointerEvents: 'none' },
+});

@@ -1,0 +1,1 @@
+export { Absensi as default } from './Absensi';

@@ -1,0 +1,64 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { Text } from '@/components/Text';
+import { useLoad } from '@/components/useLoad';
+import { getBaseUrl } from '@/config/site';
+import { appStore } from '@/context';
+import { offeredSites } from '@/context/useSites';
+import { fetchAttendanceReport } from '@/services/attendance';
+import { tailwindColors } from '@/theme/tailwindColors';
+import { describeFailure } from '@/utils/failure';
+import { CustomHeader } from './CustomHeader';
+import { DataTable } from './DataTable';
+import { UserInformation } from './UserInformation';
+
+function handleGetDataDetail() {
+  const app = appStore.getState();
+  return fetchAttendanceReport(getBaseUrl(offeredSites(app), app.siteId ?? -1, Boolean(app.isPublicNetwork)));
+}
+
+/** 20 is shown as 20.00, and what is no number as it came. */
+const formatFigure = (figure: string) =>
+  figure.trim() && Number.isFinite(Number(figure)) ? Number(figure).toFixed(2) : figure || '-';
+
+/** The employee's attendance in figures, and the index behind them. What could not be loaded stays empty. */
+export function AttendanceRecordDetail() {
+  const { data, isLoading } = useLoad(handleGetDataDetail, [], {
+    onFailure: (failure) => console.error('error', describeFailure(failure)),
+  });
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
+      <CustomHeader />
+      {isLoading ? (
+        <LoadingIndicator />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          <UserInformation dataInfo={data?.employee} />
+          <View style={styles.rule} />
+          <View style={styles.summary}>
+            <Text role="heading" aria-level={2} style={styles.title}>
+              Summary :
+            </Text>
+            {Object.entries(data?.summary ?? {}).map(([name, figure]) => (
+              <Text key={name} style={styles.figure}>
+                {name.replaceAll('_', ' ')}: {formatFigure(figure)}
+              </Text>
+            ))}
+          </View>
+          <DataTable attendanceIndex={data?.index ?? []} />
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: tailwindColors.white },
+  content: { flexGrow: 1 },
+  rule: { height: 1, marginHorizontal: 16, backgroundColor: tailwindColors.grey300 },
+  summary: { gap: 4, padding: 16 },
+  title: { fontSize: 15, fontWeight: '600', color: tailwindColors.grey900 },
+  figure: { fontSize: 14, color: tailwindColors.grey700 },
+});

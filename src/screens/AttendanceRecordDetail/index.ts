@@ -1,0 +1,1 @@
+export { AttendanceRecordDetail as default } from './AttendanceRecordDetail';

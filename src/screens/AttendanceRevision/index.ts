@@ -1,0 +1,1 @@
+export { AttendanceRevision as default } from './AttendanceRevision';

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Divider } from '@/components/Divider';
+import { EmptyListAbsensi } from '@/components/EmptyListAbsensi';
+import { FabButton } from '@/components/FabButton';
+import { Icon } from '@/components/kit/Icon';
+import { LoadedContent } from '@/components/LoadedContent';
+import { useLoad } from '@/components/useLoad';
+import { useApp } from '@/context';
+import { alert } from '@/platform/alerts';
+import { fetchAttendanceDays } from '@/services/attendance';
+import { colors } from '@/theme/colors';
+import { failureText } from '@/utils/failure';
+import { AttendanceRevision } from './AttendanceRevision';
+import { ColumnTitles, DayRow } from './DayRow';
+import { TopBar } from './TopBar';
+
+/** The employee's attendance as a plain table, with a dialog that asks for corrections. */
+export function AttendanceScreen() {
+  const nrp = useApp((app) => app.userData.nrp);
+  const days = useLoad(() => fetchAttendanceDays(nrp), [nrp], { onFailure: (failure) => alert(failureText(failure)) });
+  const [isRevising, setIsRevising] = useState(false);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
+      <TopBar title="Attendance Record" />
+      <View style={styles.body}>
+        <View role="table" style={styles.body}>
+          <ColumnTitles />
+          <LoadedContent {...days}>
+            {days.data ? (
+              <FlatList
+                data={days.data}
+                renderItem={({ item }) => <DayRow day={item} />}
+                ItemSeparatorComponent={Divider}
+                initialNumToRender={20}
+                contentContainerStyle={styles.rows}
+              />
+            ) : (
+              <EmptyListAbsensi />
+            )}
+          </LoadedContent>
+        </View>
+        <FabButton aria-label="Ajukan revisi" onPress={() => setIsRevising(true)}>
+          <Icon name="pencil" size={24} color={colors.white} />
+        </FabButton>
+      </View>
+      <AttendanceRevision isVisible={isRevising} onHide={() => setIsRevising(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  body: { flex: 1 },
+  rows: { paddingBottom: 90 }, // the last day can be scrolled clear of the button
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import type { AttendanceRecord } from '@/services/attendance';
+import { colors } from '@/theme/colors';
+import { tailwindColors } from '@/theme/tailwindColors';
+import { toDay } from '@/utils/attendanceTime';
+import { formatDate } from '@/utils/date';
+
+const columns = ['Date', 'Roster', 'Checkin', 'Checkout', 'Peduli'];
+
+/** A requested revision that is waiting, approved, rejected. */
+const revisionColors = new Map([
+  ['0', tailwindColors.yellow100],
+  ['1', tailwindColors.grey200],
+  ['2', tailwindColors.red100],
+]);
+
+export const ColumnTitles = () => (
+  <View role="row" style={[styles.row, styles.titles]}>
+    {columns.map((title) => (
+      <Text key={title} role="columnheader" style={[styles.cell, styles.title]}>
+        {title}
+      </Text>
+    ))}
+  </View>
+);
+
+export function DayRow({ day: { tanggal, kode, masuk, keluar, sp, rev_status } }: { day: AttendanceRecord }) {
+  const date = formatDate(toDay(tanggal)).slice(0, 6) || tanggal; // without the year: 07 Mar
+  return (
+    <View
+      role="row"
+      style={[styles.row, { backgroundColor: revisionColors.get(rev_status) ?? tailwindColors.grey100 }]}
+    >
+      {[date, kode, masuk, keluar, sp].map((text, column) => (
+        <Text key={columns[column]} role="cell" style={styles.cell}>
+          {text || '-'}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingVertical: 8, paddingHorizontal: 8 },
+  titles: { backgroundColor: colors.azureBlue },
+  cell: { flex: 1, fontSize: 13, textAlign: 'center', color: tailwindColors.grey700 },
+  title: { fontWeight: '600', color: colors.white },
+});

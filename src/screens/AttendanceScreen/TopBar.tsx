@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/kit/Icon';
+import { StatusBand } from '@/components/StatusBand';
+import { Text } from '@/components/Text';
+import { useStack } from '@/context/navigation';
+import { colors } from '@/theme/colors';
+
+export function TopBar({ title }: { title: string }) {
+  const { goBack } = useStack();
+  return (
+    <View style={styles.bar}>
+      <StatusBand color={colors.azureBlue} />
+      <Pressable
+        role="button"
+        aria-label="Kembali"
+        onPress={goBack}
+        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+      >
+        <Icon name="arrow-left" size={24} color={colors.white} />
+      </Pressable>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingHorizontal: 4,
+    backgroundColor: colors.azureBlue,
+  },
+  back: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
+  pressed: { opacity: 0.6 },
+  title: { flex: 1, marginLeft: 8, fontSize: 20, fontWeight: '600', color: colors.white },
+});
