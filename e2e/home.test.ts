@@ -62,7 +62,7 @@ test.describe('a check-out', () => {
 test('the card leads on: to the fit-to-work statement, or to another activity of the unit', async ({ page, open }) => {
   await open({ nrp: '12345', isPublicNetwork: false });
   await page.getByRole('button', { name: 'Absen Masuk' }).click();
-  await expect(page.getByRole('heading', { name: 'FitToWork' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Fit Statement' })).toBeVisible();
   await page.evaluate(`navigation.goBack(); app.setState({ oprData: { isOperatingUnit: 1 } })`);
   await page.getByRole('button', { name: 'Change Activity' }).click();
   await expect(page.getByRole('heading', { name: 'ChangeAct' })).toBeVisible();

@@ -9,6 +9,7 @@ import { MenuList, PageContainer } from '@/components/kit';
 import { Controls } from './Controls';
 import { Downloads } from './Downloads';
 import { Feedback } from './Feedback';
+import { OlderFitToWork } from './OlderFitToWork';
 import { OlderViews } from './OlderViews';
 import { OlderWidgets } from './OlderWidgets';
 import { Operation } from './Operation';
@@ -19,7 +20,19 @@ import { Told } from './tell';
 import { Widgets } from './Widgets';
 
 /** One page a group of pieces, at /kit/<name>. */
-const pages = { Page, Controls, Sheets, Downloads, OlderViews, Pickers, Widgets, Feedback, Operation, OlderWidgets };
+const pages = {
+  Page,
+  Controls,
+  Sheets,
+  Downloads,
+  OlderViews,
+  Pickers,
+  Widgets,
+  Feedback,
+  Operation,
+  OlderWidgets,
+  OlderFitToWork,
+};
 
 const Stack = createNativeStackNavigator();
 const screens = Object.fromEntries(Object.keys(pages).map((name) => [name, `kit/${name.toLowerCase()}`]));

@@ -34,7 +34,7 @@ export const essScreens = routeTable<EssRoutes>({
   LeaveEntry: pendingScreen('src/screens/LeaveEntry'),
   LeaveHistory: pendingScreen('src/screens/LeaveHistory'),
   LeaveHistoryDetail: pendingScreen('src/screens/LeaveHistoryDetail'),
-  FitToWork: pendingScreen('src/screens/FitToWork'),
+  FitToWork: { componentPath: 'src/screens/FitToWork', load: () => import('@/screens/FitToWork') },
   LeaveSiteHistory: pendingScreen('src/screens/ess/leavesitehistory'),
   LeaveSite: pendingScreen('src/screens/ess/leavesite'),
   DarStatus: pendingScreen('src/screens/ess/DarApprovalStatusScreen'),

@@ -12,7 +12,10 @@ export type ToolsRoutes = {
 
 export const toolsScreens = routeTable<ToolsRoutes>({
   SahamHistory: pendingScreen('src/screens/nonopr/SahamHistory'),
-  Calculator: pendingScreen('src/screens/tools/Calculator'),
+  Calculator: {
+    componentPath: 'src/screens/tools/Calculator',
+    load: () => import('@/screens/tools/Calculator'),
+  },
   Stopwatch: pendingScreen('src/screens/Stopwatch'),
   Calendar: pendingScreen('src/screens/Calendar'),
   Awards: pendingScreen('src/screens/Awards'),

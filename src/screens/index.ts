@@ -1,10 +1,14 @@
 /** The screens of the older kind by their names. It only re-exports: route tables load each screen's own file, late. */
+export { default as Absensi } from './Absensi';
+export { default as AttendanceRevision } from './AttendanceRevision';
+export { default as AttendanceScreen } from './AttendanceScreen';
 export { default as AuthLoading } from './authLoading';
 export { default as ChangePasswordScreen } from './ChangePasswordScreen';
+export { default as FitToWorkScreen } from './FitToWork';
+export { FitToWorkScreenOld } from './FitToWorkOld/FitToWorkScreenOld';
 export { Home } from './home/Home';
 export { default as Login } from './Login';
 export {
-  default as Absensi,
   default as ApprovalCutiScreen,
   default as ApprovalDar,
   default as ApprovalIzinScreen,
@@ -12,13 +16,9 @@ export {
   default as ApprovalScreen,
   default as ApprovalScreenP2h,
   default as ApprovalSk,
-  default as AttendanceRevision,
-  default as AttendanceScreen,
   default as BreakdownScreen,
   default as DailyActReportScreen,
   default as DailyActivityHistory,
-  default as FitToWorkScreen,
-  default as FitToWorkScreenOld,
   default as HazardTest,
   default as HmOptScreen,
   default as InduksiHistoryScreen,

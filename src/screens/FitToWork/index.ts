@@ -1,0 +1,1 @@
+export { FitToWorkScreen as default } from './FitToWorkScreen';

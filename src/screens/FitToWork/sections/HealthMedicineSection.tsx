@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import { Card } from '@/components/kit/Card';
+import { ChoiceField } from '@/components/kit/ChoiceField';
+import { SectionHeader } from '@/components/kit/SectionHeader';
+import { TextInput } from '@/components/kit/TextInput';
+import { getWaktu } from '@/utils/date';
+import { type FtwFormState, isOtherMedicine } from '../rules';
+import { type Choice, RadioGroup } from './RadioGroup';
+
+type Code = 1 | 2;
+
+type Props = Pick<FtwFormState, 'timeout' | 'sehat' | 'obat' | 'jenisObatId' | 'jenisObatOptions' | 'textObat'> & {
+  onTimeoutPress: () => void;
+  onSehatChange: (sehat: Code) => void;
+  onObatChange: (obat: Code) => void;
+  onJenisObatPress: () => void;
+  onTextObatChange: (text: string) => void;
+};
+
+const conditions: Choice<Code>[] = [
+  { value: 1, label: 'Sehat' },
+  { value: 2, label: 'Kurang Sehat' },
+];
+const answers: Choice<Code>[] = [
+  { value: 1, label: 'Ya' },
+  { value: 2, label: 'Tidak' },
+];
+
+export const HealthMedicineSection = ({
+  timeout,
+  sehat,
+  obat,
+  jenisObatId,
+  jenisObatOptions,
+  textObat,
+  onTimeoutPress,
+  onSehatChange,
+  onObatChange,
+  onJenisObatPress,
+  onTextObatChange,
+}: Props) => (
+  <View>
+    <SectionHeader title="KESEHATAN & OBAT" indicatorColor="#F44336" />
+    <Card>
+      <ChoiceField label="Jam bangun" value={getWaktu(timeout)} onPress={onTimeoutPress} icon="clock-outline" />
+      <RadioGroup question="Kondisi kesehatan" choices={conditions} value={sehat} onChange={onSehatChange} />
+      <RadioGroup question="Mengkonsumsi obat-obatan" choices={answers} value={obat} onChange={onObatChange} />
+      {obat === 1 && (
+        <ChoiceField
+          label="Jenis obat"
+          value={jenisObatOptions[jenisObatId ?? -1]?.name ?? ''}
+          onPress={onJenisObatPress}
+        />
+      )}
+      {isOtherMedicine(jenisObatId) && (
+        <TextInput placeholder="Deskripsi Obat" value={textObat} onChangeText={onTextObatChange} />
+      )}
+    </Card>
+  </View>
+);

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/kit/Card';
+import { Text } from '@/components/Text';
+
+type Props = { userName?: string; userPosition?: string };
+
+export const UserInfoCard = ({ userName, userPosition }: Props) => (
+  <Card>
+    <Text style={styles.opening}>Saya yang bertanda dibawah ini</Text>
+    <View style={styles.person}>
+      <Text style={styles.name}>{userName}</Text>
+      <Text style={styles.position}>{userPosition}</Text>
+    </View>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  opening: { fontSize: 14, textAlign: 'center', color: '#6B7280' },
+  person: {
+    alignItems: 'center',
+    padding: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: '#BDBDBD',
+    borderRadius: 12,
+  },
+  name: { fontSize: 20, fontWeight: 'bold', textAlign: 'center', color: '#1A1A1A' },
+  position: { fontSize: 12, textAlign: 'center', color: '#6B7280' },
+});

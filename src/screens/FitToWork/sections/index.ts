@@ -1,0 +1,8 @@
+export { DisclaimerSection } from './DisclaimerSection';
+export { FitnessStatusBadge } from './FitnessStatusBadge';
+export { GeneralInformationSection } from './GeneralInformationSection';
+export { HealthMedicineSection } from './HealthMedicineSection';
+export { LocationSheet } from './LocationSheet';
+export { MedicineSheet } from './MedicineSheet';
+export { SleepHoursSection } from './SleepHoursSection';
+export { UserInfoCard } from './UserInfoCard';

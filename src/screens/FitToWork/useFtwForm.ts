@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import type { FtwFormData } from '@/context';
+import { dateTimePicker } from '@/platform/dateTimePicker';
+import { type Answer, type FtwFormState, formatFtwData } from './rules';
+
+/** The employee's answers. */
+export function useFtwForm(ftwData: FtwFormData) {
+  const [form, setForm] = useState<FtwFormState>(() => ({
+    ...formatFtwData(ftwData),
+    textObat: '',
+    timeout: new Date(),
+  }));
+
+  const change = (answers: Partial<FtwFormState>) => setForm((last) => ({ ...last, ...answers }));
+
+  const answerQuestion = (index: number, answer: Answer) =>
+    setForm((last) => ({
+      ...last,
+      dialogOptions: last.dialogOptions.map((question) => (question.id === index ? { ...question, answer } : question)),
+    }));
+
+  const changeObat = (obat: FtwFormState['obat']) =>
+    change(obat === 1 ? { obat } : { obat, jenisObatId: undefined, textObat: '' });
+
+  async function pickTimeout() {
+    const timeout = await dateTimePicker.pick({ mode: 'time', value: form.timeout });
+    if (timeout) setTimeout(() => change({ timeout }), 300); // once the picker has closed
+  }
+
+  return { form, change, answerQuestion, changeObat, pickTimeout };
+}

@@ -1,0 +1,32 @@
+import { InputBox } from '@/components/pickers/InputBox';
+import type { ServerOption } from '@/components/pickers/pickerOption';
+import { tailwindColors } from '@/theme/tailwindColors';
+
+type Props = {
+  label: string;
+  options?: ServerOption[];
+  /** The chosen row. */
+  position?: number;
+  onChoose: (position: number) => void;
+  /** Whether the list is still on its way. */
+  isLoading: boolean;
+  /** Makes room for a long answer. */
+  grows?: boolean;
+};
+
+export function AnswerPicker({ label, options, position = -1, onChoose, isLoading, grows = false }: Props) {
+  const answer = options?.[position]?.name;
+  const minHeight = grows && answer && answer.length > 15 ? 80 : 45;
+  return (
+    <InputBox
+      label={label}
+      value={answer}
+      optionData={options}
+      useIndexReturn
+      onOptionChoose={onChoose}
+      isLoading={isLoading && !options}
+      hasHelper={false}
+      style={{ minHeight, paddingVertical: 6, paddingHorizontal: 12, backgroundColor: tailwindColors.grey100 }}
+    />
+  );
+}

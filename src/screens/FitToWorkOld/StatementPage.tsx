@@ -1,0 +1,39 @@
+import type { ComponentProps } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackArrow } from '@/components/BackArrow';
+import { LoadedContent } from '@/components/LoadedContent';
+import { LoadingModal } from '@/components/LoadingModal';
+import { useKeyboardHeight } from '@/components/useKeyboardHeight';
+import { useApp } from '@/context';
+import { useStack } from '@/context/navigation';
+import { colors } from '@/theme/colors';
+
+/** The older statement's page around what it has loaded. */
+export function StatementPage({ children, ...loaded }: ComponentProps<typeof LoadedContent>) {
+  const navigation = useStack();
+  const isBusy = useApp((app) => app.isLoading);
+  const { bottom } = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  return (
+    <View role="main" style={[styles.page, { paddingBottom: keyboardHeight || bottom }]}>
+      <LoadedContent {...loaded}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <BackArrow
+            ke="Back"
+            title="Fit to Work Statement"
+            icon="fitness-outline"
+            onKeyPress={(home) => navigation.popTo(home)}
+          />
+          {children}
+        </ScrollView>
+      </LoadedContent>
+      <LoadingModal isVisible={isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingBottom: 32 },
+});
