@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey.ts';
+import { expect, openPage, test } from './journey.ts';
 
 /** Who looks at the services: one employee of each kind, and the group leader with a record that is odd. */
 const viewers = {
@@ -81,13 +81,6 @@ const servicesOf = (viewer: string) => services.filter(([, seenBy]) => seenBy.sp
 async function rowsOf(page: Page) {
   const texts = await page.getByRole('main').getByRole('button').allTextContents();
   return texts.map((text) => text.replace(/\p{Co}/gu, '')).filter((text) => text && !text.startsWith('Quick Access'));
-}
-
-async function openPage(page: Page, name: string) {
-  const home = page.getByRole('tab', { name: 'Home' });
-  await expect(home).toBeVisible();
-  await page.evaluate(`navigation.navigate('${name}')`);
-  await expect(home).toBeHidden();
 }
 
 for (const [viewer, { nrp, ...change }] of Object.entries(viewers))

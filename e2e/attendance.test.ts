@@ -1,12 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, heldBack, test } from './journey.ts';
+import { confirmAlert, expect, heldBack, openPage, test } from './journey.ts';
 
 const siteApi = 'http://vuk.lan.example:8001/api/cico';
-
-async function openPage(page: Page, name: string) {
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await page.evaluate(`navigation.navigate('${name}')`);
-}
 
 async function pickTime(page: Page, field: string, time: string) {
   await page.getByRole('button', { name: field }).click();
@@ -119,7 +114,7 @@ test('the list tells a failure from an empty answer', async ({ page, sandbox }) 
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   sandbox.reply(days, (c) => c.json({ message: 'Sesi berakhir' }));
   await openPage(page, 'Absensi');
-  await page.getByRole('alertdialog', { name: 'Jawaban server tidak lengkap' }).getByRole('button').click();
+  await confirmAlert(page, 'Jawaban server tidak lengkap');
   sandbox.reply(days, (c) => c.json({ attendance: false }));
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('No Data')).toBeVisible();

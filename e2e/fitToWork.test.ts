@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { askedOf, expect, heldBack, test } from './journey.ts';
+import { askedOf, confirmAlert, expect, heldBack, openPage, test } from './journey.ts';
 
 const siteApi = 'http://vuk.lan.example:8001/api/cico';
 const form = `GET ${siteApi}/ftwFormV4/12345`;
@@ -93,15 +93,12 @@ test('after a failure the answers stay, and a second press sends both again', as
   await open(operator);
   await fillIn(page);
   await send(page).click();
-  const close = (title: string) =>
-    page.getByRole('alertdialog', { name: title }).getByRole('button', { name: 'OK', exact: true }).click();
-  await close('Terjadi kesalahan !');
+  await confirmAlert(page, 'Terjadi kesalahan !');
   expect(pathsOf(sentBy(sandbox))).toEqual(['/ftwV4']);
 
   sandbox.reply(`POST ${siteApi}/ftwV4`, (_, next) => next());
   await send(page).click();
-  await expect(page.getByRole('alertdialog')).toContainText('Terjadi kesalahan pada check-in.');
-  await close('Oops!');
+  await confirmAlert(page, 'Oops!', 'Terjadi kesalahan pada check-in.');
   sandbox.reply(checkIn, async (c, next) => {
     await next();
     c.res = new Response(c.res.body, { status: 500 }); // the body alone tells how it went
@@ -154,8 +151,7 @@ test('the form waits for its data, and nothing that comes later takes the answer
   const { handler, release } = heldBack((c) => c.json({ dialog: [], lokasi: null }));
   sandbox.reply(form, handler);
   await open(operator);
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await page.evaluate("navigation.navigate('FitToWork')");
+  await openPage(page, 'FitToWork');
   await expect(page.getByRole('progressbar', { name: 'Memuat' })).toBeVisible();
   release();
   const retry = page.getByRole('button', { name: 'Retry' });

@@ -1,11 +1,11 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import type { Handler } from 'hono';
 import type { phone } from '@/platform/phone';
 import { people } from '../sandbox/people.ts';
 import { startSandbox } from '../sandbox/server.ts';
 import { tokenOf } from '../sandbox/site.ts';
 
-export { expect } from '@playwright/test';
+export { expect };
 
 type Fixtures = {
   /** The practice site's servers, in the test's own process and with fresh data. */
@@ -42,6 +42,21 @@ export const test = base.extend<Fixtures>({
     });
   },
 });
+
+/** Opens a page by its route, above the home page of whoever is signed in. */
+export async function openPage(page: Page, route: string) {
+  const home = page.getByRole('tab', { name: 'Home' });
+  await expect(home).toBeVisible();
+  await page.evaluate(`navigation.navigate('${route}')`);
+  await expect(home).toBeHidden();
+}
+
+/** Reads an alert and closes it. */
+export async function confirmAlert(page: Page, title: string, text = '') {
+  const alert = page.getByRole('alertdialog', { name: title });
+  await expect(alert).toContainText(text);
+  await alert.getByRole('button', { name: 'OK', exact: true }).click();
+}
 
 /** An answer that waits until it is released. */
 export function heldBack(reply: Handler = (_, next) => next()) {

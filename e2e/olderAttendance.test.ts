@@ -1,19 +1,7 @@
-import type { Page } from '@playwright/test';
-import { expect, test } from './journey.ts';
+import { confirmAlert, expect, openPage, test } from './journey.ts';
 
 const siteApi = 'http://vuk.lan.example:8001/api/cico';
 const leader = { nrp: '20871', isPublicNetwork: false };
-
-async function openPage(page: Page, name: string) {
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
-  await page.evaluate(`navigation.navigate('${name}')`);
-}
-
-const answer = async (page: Page, title: string, text: string) => {
-  const alert = page.getByRole('alertdialog', { name: title });
-  await expect(alert).toContainText(text);
-  await alert.getByRole('button', { name: 'OK', exact: true }).click();
-};
 
 test.describe('the attendance record in detail', () => {
   test('shows the figures and the index of the chosen site as they come', async ({ page, open, sandbox }) => {
@@ -72,7 +60,7 @@ test.describe('the older attendance list', () => {
     sandbox.reply(`GET ${siteApi}/absensi/20871`, (c) => c.text('oops', 502));
     await open(leader);
     await openPage(page, 'Absen');
-    await answer(page, 'Server sedang bermasalah (502). Coba lagi nanti.', '');
+    await confirmAlert(page, 'Server sedang bermasalah (502). Coba lagi nanti.');
     sandbox.reply(`GET ${siteApi}/absensi/20871`, (c) => c.json(null));
     await page.getByRole('button', { name: 'Retry' }).click();
     await expect(page.getByText('No Data')).toBeVisible();
@@ -99,17 +87,17 @@ test('the older revision dialog keeps its entries, whatever becomes of them', as
   await expect(dialog).toContainText('Waktu Masuk:05:38');
   await choose('Waktu Keluar', 'Pilih jam', '17:10');
   await send();
-  await answer(page, 'Oops!', 'Lengkapi isian.');
+  await confirmAlert(page, 'Oops!', 'Lengkapi isian.');
 
   await dialog.getByRole('button', { name: 'Reason' }).click();
   await page.getByRole('button', { name: 'Mesin absen rusak' }).click();
   await dialog.getByLabel('Remark').fill('Mesin di gerbang mati');
   sandbox.reply(`POST ${siteApi}/revisiAbsen`, (c) => c.json({ message: 'Periode sudah ditutup' }, 400));
   await send();
-  await answer(page, 'Oops!', 'Periode sudah ditutup');
+  await confirmAlert(page, 'Oops!', 'Periode sudah ditutup');
   sandbox.reply(`POST ${siteApi}/revisiAbsen`, (_, next) => next());
   await send();
-  await answer(page, 'Success', 'Revisi menunggu persetujuan atasan');
+  await confirmAlert(page, 'Success', 'Revisi menunggu persetujuan atasan');
   await expect(dialog).toBeHidden();
 
   const sent = sandbox.received.filter(({ url }) => url === `${siteApi}/revisiAbsen`).map(({ body }) => body);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../src/config/settings.ts';
-import { expect, heldBack, test } from './journey.ts';
+import { confirmAlert, expect, heldBack, openPage, test } from './journey.ts';
 
 const site = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
 const hris = `${settings.hris.root}/external/attendance/check-in`;
@@ -14,8 +14,6 @@ const pick = async (page: Page, answers: Record<string, string>) => {
 /** The parts of a form, in their order. */
 const partsOf = (body = '') =>
   [...body.matchAll(/name="(\w+)"\r\n\r\n(.*)\r\n/g)].map(([, name, value]) => `${name}=${value}`);
-const confirm = (page: Page, name: string) =>
-  page.getByRole('alertdialog', { name }).getByRole('button', { name: 'OK', exact: true }).click();
 
 test.describe('the older fit-to-work statement', () => {
   test.beforeEach(async ({ page, open, sandbox }) => {
@@ -46,7 +44,7 @@ test.describe('the older fit-to-work statement', () => {
 
     sandbox.reply(`POST ${site}/ftw`, (c) => c.text('oops', 502));
     await send.click();
-    await confirm(page, 'Terjadi kesalahan !');
+    await confirmAlert(page, 'Terjadi kesalahan !');
     sandbox.reply(`POST ${site}/ftw`, (_, next) => next());
     await send.click();
     await expect(page.getByRole('alertdialog', { name: 'Sukses' })).toContainText('Pernyataan Fit to Work tersimpan');
@@ -64,7 +62,7 @@ test.describe('the older fit-to-work statement', () => {
     ]);
     expect(sent(`${site}/ckIn`)).toEqual([]);
 
-    await confirm(page, 'Sukses');
+    await confirmAlert(page, 'Sukses');
     await expect(page.getByRole('heading', { name: 'Component kit' })).toBeVisible();
     expect(sent(`${site}/ckIn`)).toEqual([expect.stringContaining('"deviceid":"practice-phone"')]);
     await expect
@@ -81,10 +79,10 @@ test.describe('the older fit-to-work statement', () => {
     });
     await expect(page.getByText('UNFIT')).toBeVisible();
     await page.getByRole('button', { name: 'Setuju & Kirim' }).click();
-    await confirm(page, 'Sukses');
+    await confirmAlert(page, 'Sukses');
     const statement = sandbox.received.find(({ url }) => url === `${site}/ftw`);
     expect(partsOf(statement?.body).slice(4)).toEqual(['jam_istirahat=1', 'jenis_obat_input_text=']);
-    await confirm(page, 'Anda dinyatakan UNFIT. Segera melapor kepada atasan Anda.');
+    await confirmAlert(page, 'Anda dinyatakan UNFIT. Segera melapor kepada atasan Anda.');
     await expect(page.getByRole('button', { name: 'Lokasi kerja', exact: true })).toBeVisible();
     expect(sandbox.received.filter(({ url }) => url === hris)).toEqual([]);
   });
@@ -95,17 +93,16 @@ test('the page that only loads the form needs the form, not the kinds of medicin
   sandbox.reply(`GET ${site}/jenisObat/1`, (c) => c.json({ message: 'Obat belum ada' }, 500));
   sandbox.reply(`GET ${site}/ftwForm/18230`, handler);
   await open({ nrp: '18230' });
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
-  await page.evaluate("navigation.navigate('Calculator')");
-  await confirm(page, 'Terjadi kesalahan ftw: Obat belum ada');
+  await openPage(page, 'Calculator');
+  await confirmAlert(page, 'Terjadi kesalahan ftw: Obat belum ada');
   await expect(page.getByText('Something went wrong!')).toBeVisible();
   release();
-  await confirm(page, 'Terjadi kesalahan ftw: Formulir belum ada');
+  await confirmAlert(page, 'Terjadi kesalahan ftw: Formulir belum ada');
 
   const second = heldBack();
   sandbox.reply(`GET ${site}/ftwForm/18230`, second.handler);
   await page.getByRole('button', { name: 'Retry' }).click();
-  await confirm(page, 'Terjadi kesalahan ftw: Obat belum ada');
+  await confirmAlert(page, 'Terjadi kesalahan ftw: Obat belum ada');
   second.release();
   await expect(page.getByRole('heading', { name: 'Fit to Work Statement' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
