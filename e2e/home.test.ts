@@ -81,6 +81,7 @@ test('an application left open overnight loads the new day, and tries again when
   );
   await page.clock.setFixedTime(new Date('2026-03-03T05:30:00+07:00'));
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK', exact: true }).click();
+  expect(await page.evaluate('app.getState().ftwData')).toBe(''); // and not yesterday's
   await page.waitForTimeout(1500); // no second try by itself
   expect(loads()).toBe(2);
   sandbox.reply('GET https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico/ftwFormV4/12345', (_, next) => next());

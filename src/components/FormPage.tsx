@@ -16,7 +16,7 @@ export function FormPage({ backgroundColor, footColor = backgroundColor, content
   const { top, bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   return (
-    <View role="main" style={[styles.fill, { backgroundColor: footColor, paddingBottom: keyboardHeight || bottom }]}>
+    <View role="main" style={[styles.fill, { backgroundColor: footColor, paddingBottom: keyboardHeight + bottom }]}>
       <StatusBar style="dark" />
       <View style={[styles.fill, { backgroundColor, paddingTop: top }]}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={contentContainerStyle}>

@@ -15,33 +15,36 @@ export function useLoad<Data>(fetch: () => Promise<Data>, deps: DependencyList, 
   const [loaded, setLoaded] = useState(first);
   if (loaded.request !== request) setLoaded(first);
 
-  const newest = useRef(0);
-  const report = useRef(onFailure);
+  /** For a `load` that was handed out by an earlier drawing, too. */
+  const newest = useRef({ request, onFailure, turn: 0 });
   useEffect(() => {
-    report.current = onFailure;
+    Object.assign(newest.current, { request, onFailure });
   });
 
   const load = useCallback(async () => {
-    const turn = ++newest.current;
-    setLoaded((last) => ({ ...last, isLoading: true }));
+    const { request } = newest.current;
+    const turn = ++newest.current.turn;
+    const isNewest = () => turn === newest.current.turn;
+    setLoaded((last) => ({ ...last, isLoading: true, hasFailed: false }));
     try {
       const data = await request();
-      if (turn !== newest.current) return;
+      if (!isNewest()) return;
       setLoaded({ request, data, isLoading: false, hasFailed: false });
       return data;
     } catch (failure) {
-      if (turn !== newest.current) return;
-      report.current?.(failure);
+      if (!isNewest()) return;
+      newest.current.onFailure?.(failure);
       setLoaded((last) => ({ ...last, isLoading: false, hasFailed: true }));
     }
-  }, [request]);
+  }, []);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another request loads again
   useEffect(() => {
     void load();
     return () => {
-      newest.current++; // nobody waits for it any more
+      newest.current.turn++; // nobody waits for it any more
     };
-  }, [load]);
+  }, [load, request]);
 
   const { data, isLoading, hasFailed } = loaded;
   return { data, isLoading, hasFailed, load };

@@ -171,6 +171,7 @@ export function refreshOperations(set: SetState, get: GetState) {
     );
 
   async function loadFtwData(record: AppContextValue) {
+    set({ ftwData: '' }); // yesterday's form has the sleep of the days before on record
     const isLoaded = await load(
       record,
       () => http.get(path`/ftwFormV4/${record.userData.nrp}`),

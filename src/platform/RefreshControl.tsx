@@ -1,5 +1,6 @@
 import { type MouseEvent, type SyntheticEvent, type TouchEvent, useRef } from 'react';
 import { ActivityIndicator, type RefreshControlProps, View } from 'react-native';
+import { colors } from '@/theme/colors';
 
 const DISTANCE = 80;
 
@@ -32,7 +33,7 @@ export function RefreshControl({ refreshing, onRefresh, enabled = true, style, c
   };
   return (
     <View style={style} {...drag}>
-      {refreshing && <ActivityIndicator accessibilityLabel="Memuat" />}
+      {refreshing && <ActivityIndicator color={colors.primary} accessibilityLabel="Memuat" />}
       {children}
     </View>
   );

@@ -1,5 +1,5 @@
 import { siteHost } from '@/config/site';
-import { recordOf } from '@/utils/reply';
+import { messageOf, recordOf } from '@/utils/reply';
 import { http, type RequestFailure } from './http';
 
 /** The record of the employee whom the chosen site knows by the token. */
@@ -26,8 +26,7 @@ export async function submitRegistration(publicName: string, { nrp, deviceId, pa
 /** Asks the chosen site for a new password. The site says in both cases what came of it. */
 export async function submitPassword(nrp: string, old_password: string, new_password: string) {
   const { data } = await http.put('/changePassword', { nrp, old_password, new_password });
-  const { status, message } = recordOf(data);
-  return { isChanged: Number(status) === 1, message: typeof message === 'string' ? message : '' };
+  return { isChanged: Number(recordOf(data).status) === 1, message: messageOf(data) };
 }
 
 export type LogoutRecord = { token: string; appVersion: string; deviceId: string; appModule: string };

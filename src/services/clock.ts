@@ -1,4 +1,4 @@
-import { recordOf } from '@/utils/reply';
+import { messageOf, recordOf } from '@/utils/reply';
 import { http, plainHttp } from './http';
 
 /** What the site wants to know of a check-in or a check-out. */
@@ -9,8 +9,7 @@ export type ClockReply = { isAccepted: boolean; message: string };
 
 /** A site refuses by a status of 0, "0", "" or false. */
 function toClockReply(reply: unknown): ClockReply {
-  const { status, message } = recordOf(reply);
-  return { isAccepted: Number(status ?? 1) !== 0, message: typeof message === 'string' ? message : '' };
+  return { isAccepted: Number(recordOf(reply).status ?? 1) !== 0, message: messageOf(reply) };
 }
 
 /**
@@ -22,12 +21,12 @@ export async function checkIn(token: string, deviceid: string, url: string) {
   return toClockReply(recordOf(data).checkInProcess);
 }
 
-export async function submitCheckIn({ token, deviceid }: ClockRequest) {
-  const { data } = await http.post('/ckIn', { token, deviceid });
+export async function submitCheckIn(request: ClockRequest) {
+  const { data } = await http.post('/ckIn', request);
   return toClockReply(recordOf(data).checkInProcess);
 }
 
-export async function submitCheckOut({ token, deviceid }: ClockRequest) {
-  const { data } = await http.post('/ckOut', { token, deviceid }, { timeout: 30_000 });
+export async function submitCheckOut(request: ClockRequest) {
+  const { data } = await http.post('/ckOut', request, { timeout: 30_000 });
   return toClockReply(recordOf(data).checkOutProcess);
 }

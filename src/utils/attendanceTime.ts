@@ -37,7 +37,7 @@ export const formatDuration = (seconds: number) =>
 const secondsFrom = (start: string, end: string) =>
   (_stringTimeToDate(end).getTime() - _stringTimeToDate(start).getTime()) / 1000 || 0;
 
-/** How far two times lie apart on the clock of one day, as the attendance lists show it: a night shift counts wrong. */
+/** How far two times lie apart on the clock of one day, whichever comes first. */
 export const calculateTimeDifference = (one: string, other: string) =>
   formatDuration(Math.abs(secondsFrom(one, other)));
 

@@ -17,3 +17,9 @@ export function listOf(value: unknown): Reply[] {
   if (!Array.isArray(value)) throw new Error(INCOMPLETE);
   return value.filter(isRecord);
 }
+
+/** What a server says to the user; "" where it says nothing. */
+export function messageOf(reply: unknown) {
+  const { message } = isRecord(reply) ? reply : {};
+  return typeof message === 'string' ? message : '';
+}

@@ -1,6 +1,7 @@
-import type { ComponentRef, ReactNode, Ref } from 'react';
+import { type ComponentRef, type ReactNode, type Ref, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
 import { useKeyboardCompact } from '../useKeyboardCompact';
 import { Button } from './Button';
@@ -13,14 +14,15 @@ type Props = PageHeaderProps & {
   submitLabel: string;
   onSubmit: () => void;
   canSubmit: boolean;
-  /** Shows a spinner in place of the button's label. */
+  /** The form is being sent, or waits for data: nothing in it may change now. */
   isBusy?: boolean;
-  /** Veils the fields: nothing there may change now. */
-  isLocked?: boolean;
   /** Between the fields and the button, in view whenever the keyboard leaves room for it. */
   summary?: ReactNode;
   scrollRef?: Ref<ComponentRef<typeof ScrollView>>;
 };
+
+/** How far a form's snackbar has to stay above the foot of the page. */
+export const aboveSubmit = { marginBottom: 80 };
 
 /** The page of a form: the fields scroll, the button that sends them stays at the foot and rests on the keyboard. */
 export function FormContainer({
@@ -28,19 +30,31 @@ export function FormContainer({
   submitLabel,
   onSubmit,
   canSubmit,
-  isBusy,
-  isLocked,
+  isBusy = false,
   summary,
   scrollRef,
   ...header
 }: Props) {
+  const isDisabled = !canSubmit || isBusy;
   const { isKeyboardVisible, animatedCtaStyle, safeAreaBgColor } = useKeyboardCompact({
     defaultBgColor: colors.white,
-    keyboardBgColor: canSubmit ? colors.primary : '#f7a19e',
+    keyboardBgColor: isDisabled ? '#f7a19e' : colors.primary,
   });
+
+  const isTaken = useRef(false);
+  function submit() {
+    if (isTaken.current) return; // taps that have queued up arrive before the form can disable its button
+    isTaken.current = true;
+    setTimeout(() => {
+      isTaken.current = false;
+    });
+    keyboard.dismiss(); // or the locked fields could still be typed into
+    onSubmit();
+  }
+
   return (
     <PageContainer {...header} showSafeAreaBorder={false} safeAreaBackgroundColor={safeAreaBgColor}>
-      <View style={styles.fields}>
+      <View aria-hidden={isBusy} style={styles.fields}>
         <ScrollView
           ref={scrollRef}
           keyboardShouldPersistTaps="handled"
@@ -49,15 +63,15 @@ export function FormContainer({
         >
           {children}
         </ScrollView>
-        {isLocked && <View style={styles.veil} />}
+        {isBusy && <View style={styles.veil} />}
       </View>
       {summary && <View style={isKeyboardVisible && styles.hidden}>{summary}</View>}
       <Animated.View style={[styles.foot, animatedCtaStyle]}>
         <Button
           label={submitLabel}
           backgroundColor={colors.primary}
-          onPress={onSubmit}
-          disabled={!canSubmit}
+          onPress={submit}
+          disabled={isDisabled}
           loading={isBusy}
           compact={isKeyboardVisible}
         />

@@ -101,7 +101,6 @@ export function TextInput({
         onPress={() => entry.current?.focus()}
         style={[
           styles.box,
-          multiline && styles.tallBox,
           {
             borderRadius: frame.radius,
             borderWidth: isFocused || error ? 1.5 : 1,
@@ -113,8 +112,14 @@ export function TextInput({
         {prefix && <View style={styles.prefix}>{prefix}</View>}
         {isButton ? (
           <Text
-            numberOfLines={multiline ? undefined : 1}
-            style={[styles.text, { textAlign }, multiline && styles.tallText, !value && styles.placeholder, inputStyle]}
+            style={[
+              styles.text,
+              styles.choice,
+              { textAlign },
+              multiline && styles.tallText,
+              !value && styles.placeholder,
+              inputStyle,
+            ]}
           >
             {value || input.placeholder}
           </Text>
@@ -178,16 +183,16 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     width: '100%',
-    height: 56,
+    minHeight: 56,
     paddingHorizontal: 16,
     backgroundColor: '#FFFFFF',
     boxShadow: '0 1px 2px rgba(0, 0, 0, 0.05)',
   },
-  tallBox: { height: 'auto', minHeight: 56 },
   disabled: { opacity: 0.6, backgroundColor: '#F3F4F6' },
   prefix: { marginRight: 12 },
   suffix: { marginLeft: 8 },
   text: { flex: 1, fontSize: 16, color: '#111827' },
+  choice: { marginVertical: 8 },
   entry: { alignSelf: 'stretch', minWidth: 0, padding: 0, fontFamily: 'Poppins' },
   placeholder: { color: '#9CA3AF' },
   tallText: { marginVertical: 16, textAlignVertical: 'top' },

@@ -4,7 +4,7 @@ export { Card } from './Card';
 export { ChoiceField } from './ChoiceField';
 export { ErrorData } from './ErrorData';
 export { FileUploadPlaceholder } from './FileUploadPlaceholder';
-export { FormContainer } from './FormContainer';
+export { aboveSubmit, FormContainer } from './FormContainer';
 export { type GlyphName, Icon } from './Icon';
 export { ListSelectionSheet, type SheetItemText } from './ListSelectionSheet';
 export { type MenuItem, MenuList } from './MenuList';

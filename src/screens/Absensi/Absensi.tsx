@@ -24,7 +24,7 @@ import { useOvertimeDownload } from './useOvertimeDownload';
 /** Null when the site says that there is nothing: false, 0 or "". */
 async function loadRecords() {
   const attendance = await fetchAttendanceRecords();
-  return attendance || attendance === undefined ? toAttendanceRecords(attendance) : null;
+  return [false, 0, ''].includes(attendance as '') ? null : toAttendanceRecords(attendance);
 }
 
 /** The employee's own attendance, day by day, and the way to have a day corrected. */
@@ -65,6 +65,8 @@ export function Absensi({ route }: StaticScreenProps<AttendanceRoutes['Absensi']
     });
   }
 
+  /** A list that stays while it loads keeps its place, and with it the day that it points out. */
+  const isPointing = Boolean(data && highlighted.tanggal);
   const Days = isTable ? AttendanceTable : AttendanceCards;
   return (
     <>
@@ -87,9 +89,15 @@ export function Absensi({ route }: StaticScreenProps<AttendanceRoutes['Absensi']
         }
       >
         <View style={styles.content}>
-          <LoadedContent {...records}>
+          <LoadedContent {...records} isLoading={records.isLoading && !isPointing}>
             {data ? (
-              <Days data={data} onRefresh={load} onItemLongPress={reviseDay} highlightedDate={highlighted.tanggal} />
+              <Days
+                data={data}
+                refreshing={records.isLoading}
+                onRefresh={load}
+                onItemLongPress={reviseDay}
+                highlightedDate={highlighted.tanggal}
+              />
             ) : (
               <EmptyListAbsensi />
             )}

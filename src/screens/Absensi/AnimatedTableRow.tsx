@@ -39,7 +39,12 @@ export function AnimatedTableRow({ item, index, shouldHighlight, onItemLongPress
         style={({ pressed }) => [styles.row, isFuture && styles.future, pressed && styles.pressed]}
       >
         {[formatDate(item.tanggal, true), timeIn, timeOut, roster, total].map((text, column) => (
-          <Text key={columns[column]?.title} role="cell" style={[styles.cell, { flex: columns[column]?.flex }]}>
+          <Text
+            key={columns[column]?.title}
+            role="cell"
+            maxFontSizeMultiplier={1.1}
+            style={[styles.cell, { flex: columns[column]?.flex }]}
+          >
             {text}
           </Text>
         ))}

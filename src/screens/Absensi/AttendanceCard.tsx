@@ -21,12 +21,9 @@ export const AttendanceCard = memo(({ item, onLongPress, shouldHighlight }: Prop
   const background = useBlinkAnimation(shouldHighlight);
   const isFuture = isFutureDate(item.tanggal);
   const isNow = isToday(item.tanggal);
-  const date = formatDate(item.tanggal);
   const { timeIn, timeOut, roster, total } = describeDay(item);
   return (
     <Pressable
-      role="group"
-      aria-label={date}
       disabled={isFuture}
       delayLongPress={500}
       onLongPress={() => onLongPress(item.tanggal, item.masuk)}
@@ -36,7 +33,7 @@ export const AttendanceCard = memo(({ item, onLongPress, shouldHighlight }: Prop
         <View style={styles.headline}>
           <View style={styles.texts}>
             <Text style={styles.date}>
-              {date} {isNow && <Icon name="circle" size={10} color={tailwindColors.green500} />}
+              {formatDate(item.tanggal)} {isNow && <Icon name="circle" size={10} color={tailwindColors.green500} />}
             </Text>
             <Text style={styles.total}>Total {total} Jam</Text>
           </View>

@@ -8,7 +8,7 @@ import { keyOf } from './attendanceDay';
 
 const PAGE = '#F9F9F9';
 
-export const AttendanceCards = ({ data, onRefresh, onItemLongPress, highlightedDate }: DaysProps) => (
+export const AttendanceCards = ({ data, refreshing, onRefresh, onItemLongPress, highlightedDate }: DaysProps) => (
   <>
     <FlatList
       data={data}
@@ -16,8 +16,7 @@ export const AttendanceCards = ({ data, onRefresh, onItemLongPress, highlightedD
       renderItem={({ item }) => (
         <AttendanceCard item={item} onLongPress={onItemLongPress} shouldHighlight={item.tanggal === highlightedDate} />
       )}
-      extraData={highlightedDate}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.cards}
     />

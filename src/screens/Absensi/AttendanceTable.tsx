@@ -8,21 +8,22 @@ import { keyOf } from './attendanceDay';
 
 export type DaysProps = {
   data: AttendanceRecord[];
+  refreshing: boolean;
   onRefresh: () => void;
   onItemLongPress: (tanggal: string, masuk: string) => void;
   highlightedDate?: string;
 };
 
-export const AttendanceTable = ({ data, onRefresh, onItemLongPress, highlightedDate }: DaysProps) => (
+export const AttendanceTable = ({ data, refreshing, onRefresh, onItemLongPress, highlightedDate }: DaysProps) => (
   <View role="table" style={styles.panel}>
     <View role="row" style={styles.header}>
       {columns.map(({ title, flex }) => (
-        <Text key={title} role="columnheader" style={[styles.title, { flex }]}>
+        <Text key={title} role="columnheader" maxFontSizeMultiplier={1.1} style={[styles.title, { flex }]}>
           {title}
         </Text>
       ))}
     </View>
-    <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}>
+    <ScrollView refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}>
       {data.map((item, index) => (
         <AnimatedTableRow
           key={keyOf(item)}
@@ -46,5 +47,5 @@ const styles = StyleSheet.create({
     backgroundColor: tailwindColors.white,
   },
   header: { flexDirection: 'row', paddingVertical: 12, paddingHorizontal: 4, backgroundColor: tailwindColors.grey700 },
-  title: { fontSize: 10, letterSpacing: -0.2, fontWeight: '600', textAlign: 'center', color: tailwindColors.white },
+  title: { fontSize: 10, letterSpacing: -0.3, fontWeight: '500', textAlign: 'center', color: tailwindColors.white },
 });

@@ -6,6 +6,7 @@ import { getRevisionBackgroundColor, getRevisionTextColor, isRevised } from './a
 /** Whether a day has been revised, and by its colour what became of that. */
 export const RevisionBadge = ({ item }: { item: AttendanceRecord }) => (
   <Text
+    maxFontSizeMultiplier={1.1}
     style={[styles.badge, { backgroundColor: getRevisionBackgroundColor(item), color: getRevisionTextColor(item) }]}
   >
     {isRevised(item) ? 'Revisi' : 'Normal'}

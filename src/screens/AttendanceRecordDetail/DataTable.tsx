@@ -21,6 +21,7 @@ export function DataTable({ attendanceIndex }: Props) {
         </View>
         <FlatList
           data={attendanceIndex}
+          keyExtractor={(_, index) => String(index)} // the site may have a column of the name "key"
           nestedScrollEnabled
           renderItem={({ item, index }) => (
             <View role="row" style={[styles.row, index % 2 === 0 && styles.even]}>

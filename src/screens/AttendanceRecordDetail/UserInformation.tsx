@@ -4,10 +4,13 @@ import type { AttendanceReport } from '@/services/attendance';
 import { tailwindColors } from '@/theme/tailwindColors';
 
 type Props = { dataInfo: AttendanceReport['employee'] };
+type Texts = NonNullable<Props['dataInfo']>;
+
+const nameOf = ({ nama = '', dept = '', nrp = '' }: Texts) => `${nama} / ${dept} ( ${nrp} )`;
 
 export const UserInformation = ({ dataInfo }: Props) => (
   <View style={styles.lines}>
-    <Line label="Nama" value={dataInfo && `${dataInfo.nama} / ${dataInfo.dept} ( ${dataInfo.nrp} )`} />
+    <Line label="Nama" value={dataInfo && nameOf(dataInfo)} />
     <Line label="Jabatan" value={dataInfo?.jabatan} />
     <Line label="Posisi" value={dataInfo?.posisi} />
   </View>
@@ -24,7 +27,7 @@ const Line = ({ label, value }: { label: string; value?: string }) => (
 const styles = StyleSheet.create({
   lines: { gap: 4, padding: 16 },
   line: { flexDirection: 'row' },
-  label: { width: '20%', fontSize: 14, color: tailwindColors.grey500 },
+  label: { width: '28%', fontSize: 14, color: tailwindColors.grey500 },
   colon: { width: 14, fontSize: 14, color: tailwindColors.grey500 },
   value: { flex: 1, fontSize: 14, fontWeight: '500', color: tailwindColors.grey900 },
 });

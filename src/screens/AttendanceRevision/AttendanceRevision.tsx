@@ -1,19 +1,20 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card, ChoiceField, FormContainer, TextInput } from '@/components/kit';
-import { OptionSheet } from '@/components/pickers/OptionSheet';
+import { aboveSubmit, Card, FormContainer, TextInput } from '@/components/kit';
+import { DateField } from '@/components/pickers/DateField';
+import { OptionField } from '@/components/pickers/OptionField';
 import type { ServerOption } from '@/components/pickers/pickerOption';
+import { TimeField } from '@/components/pickers/TimeField';
 import { useLoad } from '@/components/useLoad';
 import { useSnackbar } from '@/components/useSnackbar';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
-import { dateTimePicker } from '@/platform/dateTimePicker';
+import { alert } from '@/platform/alerts';
 import type { AttendanceRoutes } from '@/routes/attendanceScreens';
 import { colors } from '@/theme/colors';
-import { formatDate, formatTime, toDay } from '@/utils/attendanceTime';
-import { _getTanggal, _stringTimeToDate, getWaktu } from '@/utils/date';
-import { fetchRevisionReasons, fetchTimeInOut, submitRevision } from './service';
+import { _getTanggal } from '@/utils/date';
+import { fetchRevisionReasons, fetchTimeInOut, type RecordedTimes, submitRevision, toTime } from './service';
 
 type Day = NonNullable<AttendanceRoutes['AttendanceRevision']>;
 
@@ -26,57 +27,53 @@ export function AttendanceRevision({ route }: StaticScreenProps<AttendanceRoutes
 function RevisionForm({ initialDate, initialTimeIn }: Day) {
   const navigation = useStack();
   const nrp = useApp((app) => app.userData.nrp);
-  const { snackbar, show } = useSnackbar({ duration: 4000, actionText: 'Tutup' });
-  const tellFailure = () => show('Terjadi Kesalahan!');
+  const { snackbar, show } = useSnackbar({ duration: 4000, actionText: 'Tutup', style: aboveSubmit });
 
   const [tanggal, setTanggal] = useState(initialDate || _getTanggal(new Date()));
   const [chosen, setChosen] = useState<{ in?: string; out?: string }>({});
   const [reason, setReason] = useState<ServerOption>();
   const [remark, setRemark] = useState('');
-  const [isChoosingReason, setIsChoosingReason] = useState(false);
   const [isSending, setIsSending] = useState(false);
 
   const reasons = useLoad(fetchRevisionReasons, []);
-  const recorded = useLoad(() => fetchTimeInOut(nrp, tanggal), [nrp, tanggal], { onFailure: tellFailure });
-  const known = recorded.data ?? { masuk: tanggal === initialDate ? initialTimeIn : '', keluar: '' };
-  const timeIn = chosen.in ?? formatTime(known.masuk);
-  const timeOut = chosen.out ?? formatTime(known.keluar);
+  const recorded = useLoad(() => fetchTimeInOut(nrp, tanggal), [nrp, tanggal], {
+    onFailure: () => show('Terjadi Kesalahan!'),
+  });
+  const timesOf = (day?: RecordedTimes) => ({
+    in: chosen.in ?? day?.masuk ?? (tanggal === initialDate ? toTime(initialTimeIn) : ''),
+    out: chosen.out ?? day?.keluar ?? '',
+  });
+  const times = timesOf(recorded.data);
 
-  async function pickDate() {
-    const day = await dateTimePicker.pick({ mode: 'date', value: toDay(tanggal), maximumDate: new Date() });
-    if (!day) return;
-    setTanggal(_getTanggal(day));
+  function changeDate(day: string) {
     setChosen({}); // the times of another day
-  }
-
-  async function pickTime(field: 'in' | 'out', time: string) {
-    const picked = await dateTimePicker.pick({ mode: 'time', value: time ? _stringTimeToDate(time) : new Date() });
-    if (picked) setChosen((times) => ({ ...times, [field]: getWaktu(picked) }));
+    if (day === tanggal) void recorded.load();
+    else setTanggal(day);
   }
 
   async function handleSubmit() {
     const day = recorded.data ?? (await recorded.load()); // only the site knows whether the day can be revised
     if (!day) return;
-    if (!timeIn || !timeOut || !remark) return show('Isian tidak lengkap!');
+    const request = { nrp, tanggal, ...timesOf(day), reason: reason?.code, remark };
+    if (request.in !== times.in || request.out !== times.out) return; // the employee has yet to see what has arrived
+    if (!request.in || !request.out || !remark) return show('Isian tidak lengkap!');
     if (tanggal > _getTanggal(new Date())) return show('Tanggal tidak valid!');
     if (!day.hasWorkingHours) return show('Tidak dapat revisi pada tanggal tersebut (Roster)');
 
     setIsSending(true);
     try {
-      const message = await submitRevision({ nrp, tanggal, in: timeIn, out: timeOut, reason: reason?.code, remark });
+      const reply = await submitRevision(request);
+      const revisionMessage = reply && `Success, ${reply}`;
       if (navigation.isFocused())
-        navigation.popTo('Absensi', {
-          revisionSuccess: true,
-          revisionMessage: message && `Success, ${message}`,
-          revisedDate: tanggal,
-        });
+        navigation.popTo('Absensi', { revisionSuccess: true, revisionMessage, revisedDate: tanggal });
+      else alert(revisionMessage || 'Revision successful');
     } catch {
       setIsSending(false);
-      tellFailure();
+      const tell = navigation.isFocused() ? show : alert; // the employee may have left before the reply
+      tell('Terjadi Kesalahan!');
     }
   }
 
-  const isBusy = isSending || recorded.isLoading;
   return (
     <>
       <FormContainer
@@ -85,34 +82,37 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
         onBack={navigation.goBack}
         submitLabel="KIRIM"
         onSubmit={handleSubmit}
-        canSubmit={reason !== undefined && remark !== '' && !isBusy}
-        isBusy={isBusy}
-        isLocked={isBusy}
+        canSubmit={reason !== undefined && remark !== ''}
+        isBusy={isSending || recorded.isLoading}
       >
         <Card>
-          <ChoiceField label="Tanggal Kehadiran" value={formatDate(tanggal)} icon="calendar" onPress={pickDate} />
+          <DateField label="Tanggal Kehadiran" value={tanggal} onChange={changeDate} maximumDate={new Date()} />
           <View style={styles.times}>
-            <ChoiceField
+            <TimeField
               label="Checkin"
-              value={timeIn}
-              icon="clock-outline"
-              onPress={() => pickTime('in', timeIn)}
+              value={times.in}
+              onChange={(time) => setChosen({ ...chosen, in: time })}
               containerStyle={styles.time}
             />
-            <ChoiceField
+            <TimeField
               label="Checkout"
-              value={timeOut}
-              icon="clock-outline"
-              onPress={() => pickTime('out', timeOut)}
+              value={times.out}
+              onChange={(time) => setChosen({ ...chosen, out: time })}
               containerStyle={styles.time}
             />
           </View>
-          <ChoiceField
+          <OptionField
             label="Alasan"
-            value={reason?.name ?? ''}
-            onPress={() => setIsChoosingReason(true)}
-            disabled={reasons.isLoading}
-            placeholder={reasons.isLoading ? 'Loading...' : undefined}
+            value={reason}
+            onChange={setReason}
+            options={reasons}
+            title="Pilih Alasan"
+            noun="alasan"
+            icon="file-document-edit-outline"
+            itemIcon="text-box-outline"
+            color={colors.primary}
+            backgroundColor="#FEE2E2"
+            emptyText="Alasan tidak ditemukan"
           />
           <TextInput
             label="Penjelasan Alasan"
@@ -125,22 +125,6 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
         </Card>
       </FormContainer>
       {snackbar}
-      <OptionSheet
-        visible={isChoosingReason}
-        onClose={() => setIsChoosingReason(false)}
-        options={reasons.data ?? []}
-        onSelect={(option) => {
-          setReason(option);
-          setIsChoosingReason(false);
-        }}
-        title="Pilih Alasan"
-        noun="alasan"
-        icon="file-document-edit-outline"
-        itemIcon="text-box-outline"
-        color={colors.primary}
-        backgroundColor="#FEE2E2"
-        emptyText="Alasan tidak ditemukan"
-      />
     </>
   );
 }

@@ -1,9 +1,10 @@
 import { toServerOptions } from '@/components/pickers/pickerOption';
 import { http } from '@/services/http';
+import { _stringTimeToDate, getWaktu } from '@/utils/date';
 import { path } from '@/utils/path';
-import { isRecord, recordOf } from '@/utils/reply';
+import { messageOf, recordOf } from '@/utils/reply';
 
-/** The times that the site has for one day: HH:MM or HH:MM:SS, "" where there is none. */
+/** The times that the site has for one day: HH:MM, "" where there is none. */
 export type RecordedTimes = {
   masuk: string;
   keluar: string;
@@ -26,7 +27,9 @@ export async function fetchRevisionReasons() {
   return toServerOptions(recordOf(data).reason, 'id', 'reason');
 }
 
-const toTime = (time: unknown) => (typeof time === 'string' && /^\d{1,2}:\d{2}/.test(time) ? time : '');
+/** 07:05 of "7:05:30". */
+export const toTime = (time: unknown) =>
+  typeof time === 'string' && /^\d{1,2}:\d{2}/.test(time) ? getWaktu(_stringTimeToDate(time)) : '';
 
 export async function fetchTimeInOut(nrp: string, date: string): Promise<RecordedTimes> {
   const { data } = await http.get(path`/absInOut/${nrp}/${date}`);
@@ -37,5 +40,5 @@ export async function fetchTimeInOut(nrp: string, date: string): Promise<Recorde
 /** Gives what the site says to the request, if anything: it has arrived in any case. */
 export async function submitRevision(request: RevisionRequest) {
   const { data } = await http.post('/revisiAbsen', request);
-  return isRecord(data) && typeof data.message === 'string' ? data.message : '';
+  return messageOf(data);
 }

@@ -24,7 +24,7 @@ export function AttendanceScreen() {
   const { bottom } = useSafeAreaInsets();
   return (
     <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
-      <TopBar title="Attendance Record" />
+      <TopBar />
       <View style={styles.body}>
         <View role="table" style={styles.body}>
           <ColumnTitles />

@@ -6,7 +6,13 @@ import { tailwindColors } from '@/theme/tailwindColors';
 import { toDay } from '@/utils/attendanceTime';
 import { formatDate } from '@/utils/date';
 
-const columns = ['Date', 'Roster', 'Checkin', 'Checkout', 'Peduli'];
+const columns = [
+  { title: 'Date', flex: 1 },
+  { title: 'Roster', flex: 0.8 },
+  { title: 'Checkin', flex: 1.25 },
+  { title: 'Checkout', flex: 1.25 },
+  { title: 'Peduli', flex: 0.8 },
+];
 
 /** A requested revision that is waiting, approved, rejected. */
 const revisionColors = new Map([
@@ -17,8 +23,8 @@ const revisionColors = new Map([
 
 export const ColumnTitles = () => (
   <View role="row" style={[styles.row, styles.titles]}>
-    {columns.map((title) => (
-      <Text key={title} role="columnheader" style={[styles.cell, styles.title]}>
+    {columns.map(({ title, flex }) => (
+      <Text key={title} role="columnheader" style={[styles.cell, styles.title, { flex }]}>
         {title}
       </Text>
     ))}
@@ -33,7 +39,7 @@ export function DayRow({ day: { tanggal, kode, masuk, keluar, sp, rev_status } }
       style={[styles.row, { backgroundColor: revisionColors.get(rev_status) ?? tailwindColors.grey100 }]}
     >
       {[date, kode, masuk, keluar, sp].map((text, column) => (
-        <Text key={columns[column]} role="cell" style={styles.cell}>
+        <Text key={columns[column]?.title} role="cell" style={[styles.cell, { flex: columns[column]?.flex }]}>
           {text || '-'}
         </Text>
       ))}
@@ -44,6 +50,6 @@ export function DayRow({ day: { tanggal, kode, masuk, keluar, sp, rev_status } }
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingVertical: 8, paddingHorizontal: 8 },
   titles: { backgroundColor: colors.azureBlue },
-  cell: { flex: 1, fontSize: 13, textAlign: 'center', color: tailwindColors.grey700 },
+  cell: { fontSize: 13, textAlign: 'center', color: tailwindColors.grey700 },
   title: { fontWeight: '600', color: colors.white },
 });

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 
-export function TopBar({ title }: { title: string }) {
+export function TopBar() {
   const { goBack } = useStack();
   return (
     <View style={styles.bar}>
@@ -19,7 +19,7 @@ export function TopBar({ title }: { title: string }) {
         <Icon name="arrow-left" size={24} color={colors.white} />
       </Pressable>
       <Text role="heading" style={styles.title}>
-        {title}
+        Attendance Record
       </Text>
     </View>
   );

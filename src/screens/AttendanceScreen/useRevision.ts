@@ -4,7 +4,7 @@ import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { dateTimePicker } from '@/platform/dateTimePicker';
 import { fetchRevisionReasons, fetchTimeInOut, submitRevision } from '@/screens/AttendanceRevision/service';
-import { formatTime, toDay } from '@/utils/attendanceTime';
+import { toDay } from '@/utils/attendanceTime';
 import { _getTanggal, _stringTimeToDate, getWaktu } from '@/utils/date';
 import { failureText } from '@/utils/failure';
 
@@ -30,8 +30,8 @@ export function useRevision(onHide: () => void) {
     try {
       const { masuk, keluar } = await fetchTimeInOut(nrp, day);
       const now = getWaktu(new Date());
-      setTimeIn(formatTime(masuk) || now);
-      setTimeOut(formatTime(keluar) || now);
+      setTimeIn(masuk || now);
+      setTimeOut(keluar || now);
     } catch {
       // The employee knows the times: those that are shown stay.
     }

@@ -54,9 +54,8 @@ export function FitToWorkForm({ ftwData, ...header }: Props) {
         {...header}
         submitLabel="SETUJU & KIRIM"
         onSubmit={handleKirim}
-        canSubmit={isComplete && !isSending}
+        canSubmit={isComplete}
         isBusy={isSending}
-        isLocked={isSending}
         summary={<FitnessStatusBadge fitnessStatus={fitnessStatus} />}
         scrollRef={scroll}
       >

@@ -24,7 +24,7 @@ export function useFtwForm(ftwData: FtwFormData) {
 
   async function pickTimeout() {
     const timeout = await dateTimePicker.pick({ mode: 'time', value: form.timeout });
-    if (timeout) setTimeout(() => change({ timeout }), 300); // once the picker has closed
+    if (timeout) change({ timeout });
   }
 
   return { form, change, answerQuestion, changeObat, pickTimeout };

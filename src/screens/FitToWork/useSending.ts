@@ -38,7 +38,7 @@ export function useSending() {
     function finish({ isAccepted, message }: ClockReply) {
       if (!isSignedIn()) return;
       haptics.play(isAccepted ? 'notificationSuccess' : 'notificationError');
-      const text = message || (isAccepted ? '' : CHECK_IN_FAILED);
+      const text = message || (isAccepted ? 'Absen masuk berhasil.' : CHECK_IN_FAILED);
       if (!hasLeft.current) return setReply({ isAccepted, message: text });
       if (isAccepted)
         void app.getOprData(); // the home page still offers the check-in

@@ -26,7 +26,7 @@ export function AnswerPicker({ label, options, position = -1, onChoose, isLoadin
       onOptionChoose={onChoose}
       isLoading={isLoading && !options}
       hasHelper={false}
-      style={{ minHeight, paddingVertical: 6, paddingHorizontal: 12, backgroundColor: tailwindColors.grey100 }}
+      style={{ minHeight, paddingHorizontal: 12, backgroundColor: tailwindColors.grey100 }}
     />
   );
 }

@@ -16,7 +16,7 @@ export function StatementPage({ children, ...loaded }: ComponentProps<typeof Loa
   const { bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   return (
-    <View role="main" style={[styles.page, { paddingBottom: keyboardHeight || bottom }]}>
+    <View role="main" style={[styles.page, { paddingBottom: keyboardHeight + bottom }]}>
       <LoadedContent {...loaded}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <BackArrow

@@ -1,7 +1,7 @@
 import { toServerOptions } from '@/components/pickers/pickerOption';
 import { http } from '@/services/http';
 import { path } from '@/utils/path';
-import { isRecord, recordOf } from '@/utils/reply';
+import { messageOf, recordOf } from '@/utils/reply';
 
 export async function fetchFtwForm(nrp: string) {
   const { data } = await http.get(path`/ftwForm/${nrp}`);
@@ -36,6 +36,5 @@ type Statement = {
 /** Gives what the site says to the employee. */
 export async function submitFtw(statement: Statement) {
   const { data } = await http.postForm('/ftw', statement);
-  const { message } = isRecord(data) ? data : {};
-  return typeof message === 'string' ? message : '';
+  return messageOf(data);
 }

@@ -1,11 +1,9 @@
+import type { ComponentProps } from 'react';
 import { OptionSheet } from '@/components/pickers/OptionSheet';
 import type { ServerOption } from '@/components/pickers/pickerOption';
 
-type Props = {
-  visible: boolean;
-  onClose: () => void;
+type Props = Pick<ComponentProps<typeof OptionSheet>, 'visible' | 'onClose' | 'onSelect'> & {
   jenisObatOptions: ServerOption[];
-  onSelect: (option: ServerOption, index: number) => void;
 };
 
 export const MedicineSheet = ({ jenisObatOptions, ...sheet }: Props) => (

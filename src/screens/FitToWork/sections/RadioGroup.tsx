@@ -12,7 +12,7 @@ export type Choice<Value> = {
 type Props<Value> = {
   question: string;
   choices: readonly Choice<Value>[];
-  value?: unknown;
+  value?: string | number;
   onChange: (value: Value) => void;
   variant?: 'small' | 'medium';
 };
