@@ -25,7 +25,7 @@ type Props = { title: string; subtitle: string; onBack: () => void; ftwData: Ftw
 export function FitToWorkForm({ ftwData, ...header }: Props) {
   const userName = useApp((app) => app.userData.nama);
   const userPosition = useApp((app) => app.userData.posisi);
-  const { form, change, answerQuestion, changeObat, pickTimeout } = useFtwForm(ftwData);
+  const { form, change, answerQuestion, changeObat } = useFtwForm(ftwData);
   const { isSending, reply, send } = useSending();
   const [openSheet, setOpenSheet] = useState<'lokasi' | 'obat'>();
   const closeSheet = () => setOpenSheet(undefined);
@@ -85,7 +85,7 @@ export function FitToWorkForm({ ftwData, ...header }: Props) {
             jenisObatId={form.jenisObatId}
             jenisObatOptions={form.jenisObatOptions}
             textObat={form.textObat}
-            onTimeoutPress={() => void pickTimeout()}
+            onTimeoutChange={(timeout) => change({ timeout })}
             onSehatChange={(sehat) => change({ sehat })}
             onObatChange={changeObat}
             onJenisObatPress={() => setOpenSheet('obat')}

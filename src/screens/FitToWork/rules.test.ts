@@ -54,7 +54,7 @@ const filled: FtwFormState = {
   sehat: 1,
   obat: 2,
   textObat: '',
-  timeout: new Date(2026, 2, 2, 4, 5),
+  timeout: '04:05',
 };
 
 for (const [title, answers, isComplete] of [

@@ -1,6 +1,5 @@
 import { type ServerOption, toServerOptions } from '@/components/pickers/pickerOption';
 import type { FtwFormData } from '@/context';
-import { getWaktu } from '@/utils/date';
 import { listOf } from '@/utils/reply';
 
 export type Answer = 'true' | 'false';
@@ -24,8 +23,8 @@ export type FtwFormState = {
   jenisObatOptions: ServerOption[];
   jenisObatId?: number;
   textObat: string;
-  /** Of waking up. */
-  timeout: Date;
+  /** Of waking up: 04:05. */
+  timeout: string;
 };
 
 /** Whether the site has sent what the form cannot do without. Sleep that it has no record of is asked for. */
@@ -81,7 +80,7 @@ export function buildStatement(form: FtwFormState, nrp: string): FtwStatement {
   };
   const parts = {
     nrp,
-    jam_bangun: getWaktu(form.timeout),
+    jam_bangun: form.timeout,
     istirahat_min_satu: form.jamTidurMin1,
     istirahat_min_dua: form.jamTidurMin2 || 0,
     lokasi_id: form.lokasiOptions[form.lokasiId ?? -1]?.code ?? '',

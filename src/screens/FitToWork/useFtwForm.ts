@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { FtwFormData } from '@/context';
-import { dateTimePicker } from '@/platform/dateTimePicker';
+import { getWaktu } from '@/utils/date';
 import { type Answer, type FtwFormState, formatFtwData } from './rules';
 
 /** The employee's answers. */
@@ -8,7 +8,7 @@ export function useFtwForm(ftwData: FtwFormData) {
   const [form, setForm] = useState<FtwFormState>(() => ({
     ...formatFtwData(ftwData),
     textObat: '',
-    timeout: new Date(),
+    timeout: getWaktu(new Date()),
   }));
 
   const change = (answers: Partial<FtwFormState>) => setForm((last) => ({ ...last, ...answers }));
@@ -22,10 +22,5 @@ export function useFtwForm(ftwData: FtwFormData) {
   const changeObat = (obat: FtwFormState['obat']) =>
     change(obat === 1 ? { obat } : { obat, jenisObatId: undefined, textObat: '' });
 
-  async function pickTimeout() {
-    const timeout = await dateTimePicker.pick({ mode: 'time', value: form.timeout });
-    if (timeout) change({ timeout });
-  }
-
-  return { form, change, answerQuestion, changeObat, pickTimeout };
+  return { form, change, answerQuestion, changeObat };
 }

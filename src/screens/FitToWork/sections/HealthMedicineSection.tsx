@@ -3,14 +3,14 @@ import { Card } from '@/components/kit/Card';
 import { ChoiceField } from '@/components/kit/ChoiceField';
 import { SectionHeader } from '@/components/kit/SectionHeader';
 import { TextInput } from '@/components/kit/TextInput';
-import { getWaktu } from '@/utils/date';
+import { TimeField } from '@/components/pickers/TimeField';
 import { type FtwFormState, isOtherMedicine } from '../rules';
 import { type Choice, RadioGroup } from './RadioGroup';
 
 type Code = 1 | 2;
 
 type Props = Pick<FtwFormState, 'timeout' | 'sehat' | 'obat' | 'jenisObatId' | 'jenisObatOptions' | 'textObat'> & {
-  onTimeoutPress: () => void;
+  onTimeoutChange: (time: string) => void;
   onSehatChange: (sehat: Code) => void;
   onObatChange: (obat: Code) => void;
   onJenisObatPress: () => void;
@@ -33,7 +33,7 @@ export const HealthMedicineSection = ({
   jenisObatId,
   jenisObatOptions,
   textObat,
-  onTimeoutPress,
+  onTimeoutChange,
   onSehatChange,
   onObatChange,
   onJenisObatPress,
@@ -42,7 +42,7 @@ export const HealthMedicineSection = ({
   <View>
     <SectionHeader title="KESEHATAN & OBAT" indicatorColor="#F44336" />
     <Card>
-      <ChoiceField label="Jam bangun" value={getWaktu(timeout)} onPress={onTimeoutPress} icon="clock-outline" />
+      <TimeField label="Jam bangun" value={timeout} onChange={onTimeoutChange} />
       <RadioGroup question="Kondisi kesehatan" choices={conditions} value={sehat} onChange={onSehatChange} />
       <RadioGroup question="Mengkonsumsi obat-obatan" choices={answers} value={obat} onChange={onObatChange} />
       {obat === 1 && (
