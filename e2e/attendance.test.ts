@@ -139,6 +139,35 @@ test('the list tells a failure from an empty answer', async ({ page, sandbox }) 
   await expect(page.getByText('0 catatan kehadiran')).toBeVisible();
 });
 
+test('an older answer never takes the place of a newer one', async ({ page, sandbox }) => {
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await page.route(/kehadiran2/, (route) => route.continue()); // without it the browser asks one after the other
+  const { handler, release } = heldBack((c) => c.json({ attendance: [] }));
+  let requests = 0;
+  sandbox.reply(`GET ${siteApi}/kehadiran2`, (c, next) => (++requests === 1 ? handler(c, next) : next()));
+  await page.evaluate("navigation.navigate('Absensi', { revisionSuccess: true })"); // loads on entry and for the result
+  await expect(message(page)).toHaveText('Revision successful');
+  await expect(page.getByText('37 catatan kehadiran')).toBeVisible();
+  const late = page.waitForResponse(/kehadiran2/);
+  release();
+  await (await late).finished();
+  await page.waitForTimeout(200);
+  await expect(page.getByText('37 catatan kehadiran')).toBeVisible();
+  expect(requests).toBe(2);
+});
+
+test('reasons that could not be loaded are asked for again when they are wanted', async ({ page, sandbox }) => {
+  sandbox.reply(`GET ${siteApi}/revisiAbsenForm`, (c) => c.text('oops', 502));
+  await openPage(page, 'AttendanceRevision');
+  const field = page.getByRole('button', { name: 'Alasan Pilih' });
+  await expect(field).toBeVisible();
+  sandbox.reply(`GET ${siteApi}/revisiAbsenForm`, (_, next) => next());
+  await field.click();
+  await page.getByRole('button', { name: 'Lupa absen' }).click();
+  await expect(page.getByRole('button', { name: 'Alasan Lupa absen' })).toBeVisible();
+});
+
 test("the overtime report lands in the downloads under the employee's name", async ({ page, sandbox }) => {
   await openPage(page, 'Absensi');
   await page.evaluate('app.setState(({ userData }) => ({ userData: { ...userData, nama: "Budi S/O\\tSantoso" } }))');

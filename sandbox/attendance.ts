@@ -4,8 +4,6 @@ import { SIGNED_OUT } from './accounts.ts';
 import { sendPdf } from './documents.ts';
 import type { Site } from './site.ts';
 
-type Revision = Record<'nrp' | 'tanggal' | 'in' | 'out' | 'remark', string> & { reason: number };
-
 const reasons = ['Lupa absen', 'Mesin absen rusak', 'Tugas luar', 'Pergantian shift', 'Gangguan jaringan'];
 
 /** Attendance at a site: who came and went when, and what of it is to be corrected. */
@@ -55,7 +53,12 @@ export const attendanceApi = (site: Site) =>
       });
     })
     .post('/revisiAbsen', async (c) => {
-      const { nrp, tanggal, in: masuk, out: keluar } = (await c.req.json()) as Revision;
+      const {
+        nrp,
+        tanggal,
+        in: masuk,
+        out: keluar,
+      } = (await c.req.json()) as Record<'nrp' | 'tanggal' | 'in' | 'out', string>;
       return site.requestRevision(nrp, tanggal, masuk, keluar)
         ? c.json({ message: 'Revisi menunggu persetujuan atasan' })
         : c.json({ message: 'Tidak ada jam kerja pada tanggal tersebut' }, 400);

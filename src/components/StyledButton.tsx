@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { colors } from '@/theme/colors';
 import { pressFeedback } from './pressFeedback';
+import { useSinglePress } from './useSinglePress';
 
 type Props = PropsWithChildren<
   Omit<PressableProps, 'children' | 'style'> & {
@@ -21,23 +22,28 @@ type Props = PropsWithChildren<
 >;
 
 /** A button of any look: the caller gives content and colours. */
-export const StyledButton = ({
+export function StyledButton({
   loading,
   rippleColor = colors.semiTransparentWhite,
   style,
   children,
+  onPress,
   ...pressable
-}: Props) => (
-  <Pressable
-    role="button"
-    aria-busy={loading}
-    aria-label={loading ? 'Memuat' : undefined}
-    {...pressFeedback(rippleColor, [styles.button, style])}
-    {...pressable}
-  >
-    {loading ? <ActivityIndicator size="small" color={colors.black} /> : children}
-  </Pressable>
-);
+}: Props) {
+  const press = useSinglePress(onPress);
+  return (
+    <Pressable
+      role="button"
+      aria-busy={loading}
+      aria-label={loading ? 'Memuat' : undefined}
+      {...pressFeedback(rippleColor, [styles.button, style])}
+      {...pressable}
+      onPress={press}
+    >
+      {loading ? <ActivityIndicator size="small" color={colors.black} /> : children}
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', padding: 10 },

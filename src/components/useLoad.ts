@@ -25,7 +25,7 @@ export function useLoad<Data>(fetch: () => Promise<Data>, deps: DependencyList, 
     const { request } = newest.current;
     const turn = ++newest.current.turn;
     const isNewest = () => turn === newest.current.turn;
-    setLoaded((last) => ({ ...last, isLoading: true, hasFailed: false }));
+    setLoaded((last) => (last.isLoading ? last : { ...last, isLoading: true, hasFailed: false }));
     try {
       const data = await request();
       if (!isNewest()) return;

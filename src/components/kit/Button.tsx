@@ -11,6 +11,7 @@ import {
 import Animated from 'react-native-reanimated';
 import { hexToRgba } from '@/utils/color';
 import { Text } from '../Text';
+import { useSinglePress } from '../useSinglePress';
 
 type Props = {
   label: string;
@@ -46,13 +47,14 @@ export function Button({
   compact = false,
 }: Props) {
   const [isPressed, setIsPressed] = useState(false);
+  const press = useSinglePress(onPress);
   return (
     <AnimatedPressable
       role="button"
       aria-label={label}
       aria-busy={loading}
       disabled={disabled}
-      onPress={onPress}
+      onPress={press}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       style={[

@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, type Ref, useRef } from 'react';
+import type { ComponentRef, ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { keyboard } from '@/platform/keyboard';
@@ -41,13 +41,7 @@ export function FormContainer({
     keyboardBgColor: isDisabled ? '#f7a19e' : colors.primary,
   });
 
-  const isTaken = useRef(false);
   function submit() {
-    if (isTaken.current) return; // taps that have queued up arrive before the form can disable its button
-    isTaken.current = true;
-    setTimeout(() => {
-      isTaken.current = false;
-    });
     keyboard.dismiss(); // or the locked fields could still be typed into
     onSubmit();
   }
