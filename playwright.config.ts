@@ -8,7 +8,7 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: '50%',
+  workers: '75%',
   reporter: 'line',
   projects: [
     { name: 'pure', testDir: 'src' },
@@ -20,6 +20,7 @@ export default defineConfig({
         hasTouch: true,
         timezoneId: 'Asia/Jakarta',
         locale: 'id-ID',
+        contextOptions: { reducedMotion: 'reduce' },
         actionTimeout: 5000,
         screenshot: 'only-on-failure',
         launchOptions: { executablePath: await findBrowser() },

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { SIGNED_OUT } from './accounts.ts';
+import { SIGNED_OUT } from './auth.ts';
 import type { Site } from './site.ts';
 
 /** Units and their hour meters at a site. */

@@ -1,4 +1,4 @@
-import { attendanceBook, dateText } from './attendanceBook.ts';
+import { attendanceBook, dateText } from './attendance/book.ts';
 import { type Person, PRACTICE_PASSWORD, people } from './people.ts';
 
 export type Site = ReturnType<typeof createSite>;

@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { site as sites } from '../src/config/site.ts';
-import { accountApi, SIGNED_OUT } from './accounts.ts';
-import { outstandingApprovals } from './approvals.ts';
-import { attendanceApi } from './attendance.ts';
-import { fitToWorkApi } from './fitToWork.ts';
+import { outstandingApprovals } from './approval.ts';
+import { attendanceApi } from './attendance/api.ts';
+import { fitToWorkApi } from './attendance/fitToWork.ts';
+import { accountApi, SIGNED_OUT } from './auth.ts';
 import { operationApi } from './operation.ts';
 import type { Site } from './site.ts';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BlinkingText } from '@/components/BlinkingText';
-import { CustomDialog } from '@/components/CustomDialog';
-import { EmptyListAbsensi } from '@/components/EmptyListAbsensi';
 import { Button } from '@/components/kit';
-import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder';
+import { BlinkingText } from '@/components/older/BlinkingText';
+import { CustomDialog } from '@/components/older/CustomDialog';
+import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
+import { SkeletonPlaceholder } from '@/components/older/SkeletonPlaceholder';
 import { Snackbar } from '@/components/Snackbar';
 import { colors } from '@/theme/colors';
 import { Example, Examples } from './Example';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { BackArrow } from '@/components/BackArrow';
-import { BackChevron } from '@/components/BackChevron';
-import { KeypadKey } from '@/components/KeypadKey';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
-import { NoData } from '@/components/NoData';
-import { Row } from '@/components/Row';
+import { BackArrow } from '@/components/older/BackArrow';
+import { BackChevron } from '@/components/older/BackChevron';
+import { KeypadKey } from '@/components/older/KeypadKey';
+import { NoData } from '@/components/older/NoData';
+import { Row } from '@/components/older/Row';
 import { Text } from '@/components/Text';
 import { Example, Examples } from './Example';
 import { tell } from './tell';

@@ -1,7 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { BarChart, Bounce, History, MindBlow, PersonalData, UserContents } from '@/components/ComponentHub';
 import { Button } from '@/components/kit';
+import { BarChart, Bounce, History, MindBlow, PersonalData, UserContents } from '@/components/older/ComponentHub';
 import { Example, Examples } from './Example';
 import { actAsOperator } from './practiceOperator';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { FillForm } from '@/components/pickers/FillForm';
-import { InputBox } from '@/components/pickers/InputBox';
-import { InputOption } from '@/components/pickers/InputOption';
-import type { PickerOption } from '@/components/pickers/pickerOption';
+import { FillForm } from '@/components/older/pickers/FillForm';
+import { InputBox } from '@/components/older/pickers/InputBox';
+import { InputOption } from '@/components/older/pickers/InputOption';
+import type { PickerOption } from '@/components/older/pickers/pickerOption';
 import { Example, Examples } from './Example';
 import { tell } from './tell';
 

@@ -4,11 +4,11 @@ import { appStore, useApp } from '@/context';
 import { type StackNavigation, useStack } from '@/context/navigation';
 import type { CheckInStatus } from '@/context/record';
 import { alert } from '@/platform/alerts';
-import { Button } from './Button';
-import { Divider } from './Divider';
-import { FramedSheet } from './FramedSheet';
-import { ImageMenuItem } from './ImageMenuItem';
 import { PageContainer } from './kit/PageContainer';
+import { Button } from './older/Button';
+import { Divider } from './older/Divider';
+import { FramedSheet } from './older/FramedSheet';
+import { ImageMenuItem } from './older/ImageMenuItem';
 
 type Entry = { label: string; image: ImageSourcePropType; onPress?: () => void };
 

@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useSyncExternalStore } from 'react';
+import { useMemo, useSyncExternalStore } from 'react';
 
 /** Opens pages from outside the screens. */
 export const navigationRef = createNavigationContainerRef();
@@ -8,10 +8,35 @@ export const navigationRef = createNavigationContainerRef();
 type Routes = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
 export type StackNavigation = NativeStackNavigationProp<Routes>;
 
-/** Opens, replaces and leaves pages, from a page or from a tab of the home page. Names and parameters are checked. */
+/** What a page gets: `PageProps<'Absensi'>`. */
+export type PageProps<Name extends keyof Routes> = { route: { params: Routes[Name] } };
+
+type Open = (name: string, params?: object) => void;
+
+/**
+ * Opens, replaces and leaves pages, from a page or from a tab of the home page. Names and parameters are checked. A page
+ * that is already open is returned to, with its old parameters under the new ones: a second copy would load everything
+ * again, and hide the first.
+ */
 export function useStack(): StackNavigation {
   const navigation = useNavigation<StackNavigation>();
-  return navigation.getState().type === 'stack' ? navigation : navigation.getParent<StackNavigation>();
+  return useMemo(() => {
+    const stack = navigation.getState().type === 'stack' ? navigation : navigation.getParent<StackNavigation>();
+    const returnTo = (name: string, params?: object) =>
+      stack.navigate({ name, params, merge: true, pop: true } as Parameters<typeof stack.navigate>[0]);
+    const replace: Open = (name, params) => {
+      const isBelow = stack
+        .getState()
+        .routes.some((route, place, { length }) => place < length - 1 && route.name === name);
+      if (isBelow) returnTo(name, params);
+      else (stack.replace as Open)(name, params);
+    };
+    return {
+      ...stack,
+      navigate: returnTo as StackNavigation['navigate'],
+      replace: replace as StackNavigation['replace'],
+    };
+  }, [navigation]);
 }
 
 const subscribe = (listener: () => void) => navigationRef.addListener('state', listener);

@@ -207,6 +207,10 @@ export type AppRecord = {
   banner: BannerState;
 };
 
+/** Changes merge into the newest record at once; a member that is named is replaced whole. */
+export type SetState = (change: Partial<AppRecord>) => void;
+export type GetState = () => AppRecord;
+
 /** After a logout. */
 export const nobody: UserData = {
   nrp: '',
@@ -323,6 +327,13 @@ export const noFiguresYet = Object.fromEntries(
       'saham',
       'dividen',
       'checkInHistory',
+      'activityData',
+      'selectedCard',
+      'oilGreaseStorage',
+      'formattedValidSimper',
+      'formattedValidMcu',
+      'prodtyOpt',
+      'hourlyProd',
     ] as const
   ).map((member) => [member, initialRecord[member]]),
 ) as Partial<AppRecord>;

@@ -1,19 +1,22 @@
 import { siteHost, site as sites } from '@/config/site';
 import { alert } from '@/platform/alerts';
-import { storage } from '@/platform/storage';
+import { readSession } from '@/services/auth/session';
 import { http } from '@/services/http';
 import { _getStartMtd, _getStartYtd, _getTanggal } from '@/utils/date';
 import { failureText } from '@/utils/failure';
 import { path } from '@/utils/path';
 import { isRecord, listOf, recordOf } from '@/utils/reply';
+import type { loadingFlag } from './loadingFlag';
 import {
   type AppRecord,
   type FtwFormData,
+  type GetState,
   initialOprData,
   nobody,
   noFiguresYet,
   type OprData,
   type ProductionRow,
+  type SetState,
   type UserData,
 } from './record';
 import {
@@ -26,7 +29,7 @@ import {
   toShares,
   toStatus,
 } from './replies';
-import type { AppContextValue, GetState, SetState } from './store';
+import type { startupOperations } from './startup';
 
 const today = () => _getTanggal(new Date());
 function yesterday() {
@@ -45,29 +48,31 @@ type Step = {
  * The operations that load the employee's data from the chosen site, one reply starting the next request. A chain reads
  * throughout the record as it stood when the chain began; what it writes is merged into the newest one.
  */
-export function refreshOperations(set: SetState, get: GetState) {
-  const isCurrent = (record: AppContextValue) => record.userData.nrp === get().userData.nrp;
+export function refreshOperations(
+  set: SetState,
+  get: GetState,
+  whileLoading: ReturnType<typeof loadingFlag>['whileLoading'],
+  setBaseUrl: ReturnType<typeof startupOperations>['setBaseUrl'],
+) {
+  const isCurrent = (record: AppRecord) => record.userData.nrp === get().userData.nrp;
 
   /**
    * One request of a chain: tells whether it succeeded. Once somebody else has signed in, the chain asks and writes
    * nothing more, or the next user would see the last one's unit.
    */
   async function load(
-    record: AppContextValue,
+    record: AppRecord,
     request: () => Promise<{ data: unknown } | undefined>,
     read: (reply: unknown) => Partial<AppRecord> | undefined,
     { isBlocking, onFailure }: Step = {},
   ) {
     if (!isCurrent(record)) return false;
-    if (isBlocking) set({ isLoading: true });
     try {
-      const reply = await request();
-      if (isBlocking) set({ isLoading: false });
+      const reply = await (isBlocking ? whileLoading(request) : request());
       if (!reply || !isCurrent(record)) return false;
       set(read(reply.data) ?? {});
       return true;
     } catch (failure) {
-      if (isBlocking) set({ isLoading: false });
       if (isCurrent(record)) onFailure?.(failure);
       return false;
     }
@@ -77,15 +82,14 @@ export function refreshOperations(set: SetState, get: GetState) {
 
   let newestOprLoad = 0;
 
-  async function loadOprData(record: AppContextValue) {
+  async function loadOprData(record: AppRecord) {
     const turn = ++newestOprLoad;
     const request = async () => {
-      const stored = await storage.multiGet(['userToken', 'siteId', 'deviceId', 'isPublicNetwork']);
-      const [token, siteId, deviceId, network] = stored.map(([, text]) => text);
+      const { token, siteId, deviceId, isPublicNetwork: network } = await readSession();
       if (!token || !isCurrent(record)) return; // signed out meanwhile
       const isPublicNetwork = JSON.parse(network ?? 'null');
-      set({ device: { id: deviceId ?? null }, siteId: Number(siteId ?? 0), isPublicNetwork });
-      record.setBaseUrl(siteId ?? 0, isPublicNetwork);
+      set({ device: { id: deviceId }, siteId: Number(siteId ?? 0), isPublicNetwork });
+      setBaseUrl(siteId ?? 0, isPublicNetwork);
       return http.get(path`/homeScreen?token=${token}`, { timeout: 30_000 });
     };
     const read = (reply: unknown) => {
@@ -94,11 +98,19 @@ export function refreshOperations(set: SetState, get: GetState) {
       const { id } = (device ?? {}) as { id?: string };
       return toOprChange(toOprData(oprData), id ?? null);
     };
-    if (await load(record, request, read, { onFailure: alertError('Failed to get operator data') }))
-      void loadStatus(record);
+    const isLoaded = await load(record, request, read, { onFailure: alertError('Failed to get operator data') });
+    if (isLoaded) void loadStatus(record);
+    return isLoaded;
   }
 
-  async function loadStatus(record: AppContextValue) {
+  /** What the site has just accepted of an employee. A load that was under way still brings the state before it. */
+  function setCheckedIn(nrp: string, isCheckedIn: boolean) {
+    if (nrp !== get().userData.nrp) return;
+    newestOprLoad++;
+    set({ oprData: { ...get().oprData, isCheckedIn: isCheckedIn ? 1 : 0 } });
+  }
+
+  async function loadStatus(record: AppRecord) {
     const isLoaded = await load(
       record,
       () => http.get(path`/status/${record.userData.nrp}`),
@@ -108,13 +120,13 @@ export function refreshOperations(set: SetState, get: GetState) {
     if (isLoaded) loadSafetyFigures(record);
   }
 
-  function loadSafetyFigures(record: AppContextValue) {
+  function loadSafetyFigures(record: AppRecord) {
     void loadSapWtd(record);
     void loadSapYtd(record);
     void loadCheckInHistory(record);
   }
 
-  function loadSapWtd(record: AppContextValue) {
+  function loadSapWtd(record: AppRecord) {
     const request = async () => {
       const site = record.sites[record.siteId ?? -1] ?? sites[record.siteId ?? -1];
       if (!site) throw new Error('Site belum dipilih');
@@ -131,7 +143,7 @@ export function refreshOperations(set: SetState, get: GetState) {
     return load(record, request, read, { isBlocking: true });
   }
 
-  async function loadSapYtd(record: AppContextValue) {
+  async function loadSapYtd(record: AppRecord) {
     await load(
       record,
       () => http.post('/actSap', { tgl1: _getStartYtd(new Date()), tgl2: today(), nrp: record.userData.nrp }),
@@ -141,10 +153,10 @@ export function refreshOperations(set: SetState, get: GetState) {
     await loadAtrYtd(record);
   }
 
-  const requestAttendance = (record: AppContextValue, start: string) =>
+  const requestAttendance = (record: AppRecord, start: string) =>
     http.post('/atrSetManualDate', { nrp: record.userData.nrp, date_start: start, date_end: yesterday() });
 
-  async function loadAtrYtd(record: AppContextValue) {
+  async function loadAtrYtd(record: AppRecord) {
     await load(
       record,
       () => requestAttendance(record, _getStartYtd(new Date())),
@@ -154,7 +166,7 @@ export function refreshOperations(set: SetState, get: GetState) {
     await loadAtrMtd(record);
   }
 
-  const loadAtrMtd = (record: AppContextValue) =>
+  const loadAtrMtd = (record: AppRecord) =>
     load(
       record,
       () => requestAttendance(record, _getStartMtd(new Date())),
@@ -162,7 +174,7 @@ export function refreshOperations(set: SetState, get: GetState) {
       { onFailure: alertError('Failed to get MTD data') },
     );
 
-  const loadCheckInHistory = (record: AppContextValue) =>
+  const loadCheckInHistory = (record: AppRecord) =>
     load(
       record,
       () => http.get(path`/history/${record.userData.nrp}`),
@@ -170,7 +182,7 @@ export function refreshOperations(set: SetState, get: GetState) {
       { onFailure: alertError('Failed to update check-in history') },
     );
 
-  async function loadFtwData(record: AppContextValue) {
+  async function loadFtwData(record: AppRecord) {
     set({ ftwData: '' }); // yesterday's form has the sleep of the days before on record
     const isLoaded = await load(
       record,
@@ -181,13 +193,12 @@ export function refreshOperations(set: SetState, get: GetState) {
         onFailure: (failure) => alert(`Terjadi kesalahan ftw: ${failureText(failure)}`),
       },
     );
-    void loadOprData(record);
-    return isLoaded;
+    return { isLoaded, homeData: loadOprData(record) };
   }
 
   const alertConnection = () => alert('Failed to connect to server !!');
 
-  async function loadSaham(record: AppContextValue) {
+  async function loadSaham(record: AppRecord) {
     const isLoaded = await load(
       record,
       () => http.get(path`/saham/${record.userData.nrp}`),
@@ -197,7 +208,7 @@ export function refreshOperations(set: SetState, get: GetState) {
     if (isLoaded) await loadDividen(record);
   }
 
-  const loadDividen = (record: AppContextValue) =>
+  const loadDividen = (record: AppRecord) =>
     load(
       record,
       () => http.get(path`/dividen/${record.userData.nrp}`),
@@ -205,7 +216,7 @@ export function refreshOperations(set: SetState, get: GetState) {
       { onFailure: alertConnection },
     );
 
-  const loadProdtyOpt = (record: AppContextValue, first: string, second: string) =>
+  const loadProdtyOpt = (record: AppRecord, first: string, second: string) =>
     load(
       record,
       () => http.get(path`/prodByHourly/${first}/${second}`),
@@ -220,7 +231,7 @@ export function refreshOperations(set: SetState, get: GetState) {
       },
     );
 
-  async function sendCheckOut(record: AppContextValue) {
+  async function sendCheckOut(record: AppRecord) {
     const { userData, status } = record;
     const read = (reply: unknown) => {
       const message = String(recordOf(reply).message ?? '');
@@ -235,8 +246,9 @@ export function refreshOperations(set: SetState, get: GetState) {
   }
 
   return {
-    /** Completes when the home data has arrived; the rest of the chain goes on by itself. */
+    /** Tells whether the home data have arrived; the rest of the chain goes on by itself. */
     getOprData: () => loadOprData(get()),
+    setCheckedIn,
     getStatus: () => void loadStatus(get()),
     getSapMtd: () => loadSafetyFigures(get()),
     getSapWtd: () => void loadSapWtd(get()),
@@ -244,7 +256,7 @@ export function refreshOperations(set: SetState, get: GetState) {
     getAtrYtd: () => void loadAtrYtd(get()),
     getAtrMtd: () => void loadAtrMtd(get()),
     updateCheckInHistory: () => void loadCheckInHistory(get()),
-    /** Tells whether the fit-to-work form has arrived. The home data follow in either case. */
+    /** Tells whether the fit-to-work form has arrived, and later, by `homeData`, the same of the home data that follow. */
     getFtwData: () => loadFtwData(get()),
     getSaham: () => void loadSaham(get()),
     getDividen: () => void loadDividen(get()),

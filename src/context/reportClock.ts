@@ -1,4 +1,4 @@
-import type { HrisSyncEvent } from '@/services/hris';
+import type { HrisSyncEvent } from '@/services/attendance/hris';
 import { resolveOrganizationIdFromContext } from './organization';
 import type { AppContextValue } from './store';
 

@@ -7,8 +7,7 @@ import { http } from '@/services/http';
 import { UserService } from '@/services/UserService';
 import { describeFailure } from '@/utils/failure';
 import { isRecord } from '@/utils/reply';
-import { type BannerState, initialRecord } from './record';
-import type { GetState, SetState } from './store';
+import { type BannerState, type GetState, initialRecord, type SetState } from './record';
 
 /** A list that every start fetches, with a copy on the phone that serves when the fetch fails. */
 function cachedList<T>(fetch: () => Promise<T[]>, key: string, set: (list: T[]) => void, name: string, what: string) {

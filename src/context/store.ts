@@ -1,12 +1,16 @@
 import { createStore } from 'zustand';
 import { _getStartYtd, formatDate } from '@/utils/date';
-import { type ActivityData, type AppRecord, initialRecord, type UserInfo } from './record';
+import { loadingFlag } from './loadingFlag';
+import {
+  type ActivityData,
+  type AppRecord,
+  type GetState,
+  initialRecord,
+  type SetState,
+  type UserInfo,
+} from './record';
 import { refreshOperations } from './refresh';
 import { startupOperations } from './startup';
-
-/** Changes merge into the newest record at once; a member that is named is replaced whole. */
-export type SetState = (change: Partial<AppRecord>) => void;
-export type GetState = () => AppContextValue;
 
 const setters = (set: SetState, get: GetState) => ({
   setDeviceId: (id: string | null) => set({ device: { id } }),
@@ -20,7 +24,6 @@ const setters = (set: SetState, get: GetState) => ({
   setUserInfo: (userInfo: UserInfo) => set({ userInfo }),
   setOilGreaseStorage: (oilGreaseStorage: string) => set({ oilGreaseStorage }),
   setSite: (siteId: number) => set({ siteId }),
-  setLoading: (isLoading: boolean) => set({ isLoading }),
   setLastParkingLocationDialogVisible: (isVisible: boolean) => set({ lastParkingLocationDialogVisible: isVisible }),
   setNetwork: (isPublicNetwork: boolean | null) => set({ isPublicNetwork }),
   setActivityData: (cn?: string, subActivity?: string, hmStart?: ActivityData['hmStart']) =>
@@ -30,6 +33,7 @@ const setters = (set: SetState, get: GetState) => ({
 });
 
 type Operations = ReturnType<typeof setters> &
+  Pick<ReturnType<typeof loadingFlag>, 'setLoading'> &
   ReturnType<typeof refreshOperations> &
   ReturnType<typeof startupOperations>;
 
@@ -37,9 +41,14 @@ type Operations = ReturnType<typeof setters> &
 export type AppContextValue = AppRecord & Operations;
 
 /** Outside the components, so that a screen which opens next already sees what has just been written. */
-export const appStore = createStore<AppContextValue>()((set, get) => ({
-  ...initialRecord,
-  ...setters(set, get),
-  ...refreshOperations(set, get),
-  ...startupOperations(set, get),
-}));
+export const appStore = createStore<AppContextValue>()((set, get) => {
+  const { setLoading, whileLoading } = loadingFlag(set);
+  const startup = startupOperations(set, get);
+  return {
+    ...initialRecord,
+    ...setters(set, get),
+    setLoading,
+    ...startup,
+    ...refreshOperations(set, get, whileLoading, startup.setBaseUrl),
+  };
+});

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import { storage } from '@/platform/storage';
-import { fetchTarList, type TarListItem } from '@/services/approvals';
+import { fetchTarList, type TarListItem } from '@/services/approval';
+import { readToken } from '@/services/auth/session';
 import { describeFailure } from '@/utils/failure';
 import { decodeJWTPayload } from '@/utils/jwt';
 import { useApp } from './AppContext';
 import { publicNameOf } from './useSites';
 
 async function load(publicName: string) {
-  const token = (await storage.getItem('userToken')) ?? '';
+  const token = await readToken();
   return fetchTarList(publicName, token, decodeJWTPayload(token).level === 'GL');
 }
 

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { alert } from '@/platform/alerts';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
-import { type LogoutRecord, submitLogoutRecord } from '@/services/accounts';
+import { type LogoutRecord, submitLogoutRecord } from '@/services/auth/accounts';
+import { findToken } from '@/services/auth/session';
 import { failureText, replyBehind } from '@/utils/failure';
 import { maskSensitive } from '@/utils/maskSensitive';
 import { navigationRef } from './navigation';
@@ -36,14 +37,14 @@ export function useLogout() {
     setIsLoading(true);
     try {
       const app = appStore.getState();
-      const token = await storage.getItem('userToken');
+      const token = await findToken();
       await recordLogout({
         token: token ?? '',
         appVersion: `V.${app.app_version}`,
         deviceId: await device.getUniqueId(),
         appModule: app.app_module,
       });
-      if ((await storage.getItem('userToken')) !== token) return; // a slow answer must not sign out the next user
+      if ((await findToken()) !== token) return; // a slow answer must not sign out the next user
       await clearStorage();
       app.clearUserData();
       app.resetOprData();

@@ -3,15 +3,15 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo } from 'react';
 import { ChatFab } from '@/components/ChatFab';
 import { navigationRef } from '@/context/navigation';
-import { storage } from '@/platform/storage';
 import { allScreens } from '@/routes';
+import { findToken } from '@/services/auth/session';
 import { ScreenWrapper } from './ScreenWrapper';
 
 const Stack = createNativeStackNavigator();
 
 /** The page that will follow the first one loads while that one asks the servers who the user is. */
 async function preloadNext() {
-  const next = (await storage.getItem('userToken')) ? 'Home' : 'Login';
+  const next = (await findToken()) ? 'Home' : 'Login';
   await allScreens.find(({ name }) => name === next)?.preload();
 }
 

@@ -15,12 +15,15 @@ export function alert(
   buttons: AlertButton[] = [{ text: 'OK' }],
   { cancelable = false }: { cancelable?: boolean } = {},
 ) {
-  const isOpen = useAlerts.getState().some((alert) => alert.title === title && alert.text === text);
-  if (isOpen) return; // two quick presses, or a server that fails again and again, ask and tell once
+  const onlyTells = (buttons: AlertButton[]) => !buttons.some(({ onPress }) => onPress);
+  const isToldAlready = (alert: Alert) => alert.title === title && alert.text === text && onlyTells(alert.buttons);
+  if (onlyTells(buttons) && useAlerts.getState().some(isToldAlready)) return; // a server that fails again and again
   useAlerts.setState((alerts) => [...alerts, { id: ++count, title, text, buttons, cancelable }], true);
 }
 
+/** It answers once: taps that have queued up arrive together. */
 export function closeAlert(alert: Alert, button?: AlertButton) {
+  if (!useAlerts.getState().includes(alert)) return;
   useAlerts.setState((alerts) => alerts.filter((other) => other !== alert), true);
   button?.onPress?.();
 }

@@ -9,7 +9,7 @@ import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { keyboard } from '@/platform/keyboard';
-import { submitPassword } from '@/services/accounts';
+import { submitPassword } from '@/services/auth/accounts';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { failureText } from '@/utils/failure';
@@ -57,7 +57,7 @@ function ChangePassword() {
       setLoading(false);
     }
   }
-  const backHome = () => navigation.navigate('Home', undefined, { pop: true });
+  const backHome = () => navigation.navigate('Home');
 
   return (
     <>

@@ -2,12 +2,14 @@ import { centralRoots, type FeatureDomain } from '@/config/api';
 import { API_ENV } from '@/config/env';
 import type { SiteRecord } from '@/config/site';
 import { failureText } from '@/utils/failure';
-import { isRecord, type Reply } from '@/utils/reply';
+import { isRecord } from '@/utils/reply';
 import { http } from './http';
 
-type List = { url: string; shortName: string; longName: string; params?: object; isEntry: (entry: Reply) => boolean };
+const INVALID = 'Invalid response format from general API';
 
-async function fetchList<T>({ url, shortName, longName, params, isEntry }: List): Promise<T[]> {
+type List = { url: string; shortName: string; longName: string; params?: object };
+
+async function fetchList({ url, shortName, longName, params }: List): Promise<unknown[]> {
   const { data: reply } = await http
     .get(`${centralRoots.GENERAL_SERVICE}${url}`, { params, timeout: 10_000 })
     .catch((failure) => {
@@ -16,25 +18,25 @@ async function fetchList<T>({ url, shortName, longName, params, isEntry }: List)
       throw new Error(`Failed to fetch ${longName}: ${message}`);
     });
   const { status, data } = isRecord(reply) ? reply : {};
-  // One odd entry spoils the list: left out, it would shift the positions, which are the sites' ids.
-  if (status !== 'success' || !Array.isArray(data) || !data.every((entry) => isRecord(entry) && isEntry(entry)))
-    throw new Error('Invalid response format from general API');
+  if (status !== 'success' || !Array.isArray(data)) throw new Error(INVALID);
   return data;
 }
 
-export const fetchDomains = () =>
-  fetchList<FeatureDomain>({
-    url: '/domains',
-    shortName: 'domains',
-    longName: 'feature domains',
-    params: { env: API_ENV },
-    isEntry: ({ feature, domain }) => typeof feature === 'string' && typeof domain === 'string',
-  });
+const isDomain = (entry: unknown): entry is FeatureDomain =>
+  isRecord(entry) && typeof entry.feature === 'string' && typeof entry.domain === 'string';
 
-export const fetchSites = () =>
-  fetchList<SiteRecord>({
-    url: '/sites',
-    shortName: 'sites',
-    longName: 'sites',
-    isEntry: ({ name, apiUrl }) => typeof name === 'string' && isRecord(apiUrl),
-  });
+const isSite = (entry: unknown): entry is SiteRecord =>
+  isRecord(entry) && typeof entry.name === 'string' && isRecord(entry.apiUrl);
+
+export async function fetchDomains() {
+  const params = { env: API_ENV };
+  const list = await fetchList({ url: '/domains', shortName: 'domains', longName: 'feature domains', params });
+  return list.filter(isDomain);
+}
+
+/** One odd entry spoils the list: left out, it would shift the positions, which are the sites' ids. */
+export async function fetchSites() {
+  const list = await fetchList({ url: '/sites', shortName: 'sites', longName: 'sites' });
+  if (!list.every(isSite)) throw new Error(INVALID);
+  return list;
+}

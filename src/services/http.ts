@@ -1,6 +1,7 @@
 import axios, {
   type AxiosError,
   type AxiosInstance,
+  type AxiosResponse,
   type CreateAxiosDefaults,
   type InternalAxiosRequestConfig,
 } from 'axios';
@@ -22,6 +23,8 @@ export class RequestFailure extends Error {
   }
 }
 
+const NO_SERVER = 'Jaringan ini menjawab dengan halaman web, bukan server. Masuk ke jaringannya lewat browser.';
+
 /** The requests behind failures, for the diagnostic log alone. */
 const requests = new WeakMap<object, InternalAxiosRequestConfig>();
 export const requestBehind = (failure: unknown) => requests.get(failure as object);
@@ -38,26 +41,71 @@ function describe(code: string | undefined, status: number | undefined, data: un
 /** When each request left. */
 const departures = new WeakMap<object, number>();
 
+/** The uploads under way, each with what ends its wait. */
+const uploads = new WeakMap<object, () => void>();
+const stalled = new WeakSet<object>();
+
+const isUpload = ({ data, headers }: InternalAxiosRequestConfig) =>
+  data instanceof FormData || String(headers['Content-Type']).startsWith('multipart/');
+
+/** A photo takes its time on one bar of signal: only while nothing of it goes out does the clock run. */
+function endWhenStalled(config: InternalAxiosRequestConfig) {
+  const { timeout, signal, onUploadProgress } = config;
+  const stop = new AbortController();
+  signal?.addEventListener?.('abort', () => stop.abort());
+  if (signal?.aborted) stop.abort();
+  let timer: ReturnType<typeof setTimeout>;
+  function awaitMore() {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      stalled.add(config);
+      stop.abort();
+    }, timeout);
+  }
+  awaitMore();
+  uploads.set(config, () => clearTimeout(timer));
+  config.timeout = 0;
+  config.signal = stop.signal;
+  config.onUploadProgress = (event) => {
+    awaitMore();
+    onUploadProgress?.(event);
+  };
+}
+
 /** Android reports a time-out as a lost connection. */
 function codeOf({ code, config }: AxiosError) {
-  const timeout = config?.timeout;
+  if (!config) return code;
+  const { timeout } = config;
   const hasTimedOut = timeout && performance.now() - (departures.get(config) ?? Number.POSITIVE_INFINITY) >= timeout;
-  return hasTimedOut && code === 'ERR_NETWORK' ? 'ECONNABORTED' : code;
+  return stalled.has(config) || (hasTimedOut && code === 'ERR_NETWORK') ? 'ECONNABORTED' : code;
+}
+
+function fail(failure: RequestFailure, config?: InternalAxiosRequestConfig): never {
+  if (config) requests.set(failure, config);
+  throw failure;
 }
 
 function toFailure(error: unknown): never {
   if (!axios.isAxiosError(error)) throw error;
   const { response, config } = error;
+  if (config) uploads.get(config)?.();
   const code = codeOf(error);
   const text = describe(code, response?.status, response?.data, error.message);
-  const failure = new RequestFailure(text, code, response?.status, response?.data);
-  if (config) requests.set(failure, config);
-  throw failure;
+  return fail(new RequestFailure(text, code, response?.status, response?.data), config);
 }
 
-/** Every HTTP client of the application is made here. */
+/** The sign-in page of a Wi-Fi hotspot comes with status 200, in place of every server's answer. */
+const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype html|html)/i.test(body);
+
+function refuseWebPage(response: AxiosResponse) {
+  uploads.get(response.config)?.();
+  if (!isWebPage(response.data)) return response;
+  return fail(new RequestFailure(NO_SERVER, 'ERR_NETWORK'), response.config);
+}
+
+/** Every HTTP client of the application is made here. Whoever gives no time-out gets that of a minute. */
 export function createHttpClient(defaults?: CreateAxiosDefaults): AxiosInstance {
-  const client = axios.create(defaults);
+  const client = axios.create({ timeout: 60_000, ...defaults });
   client.interceptors.request.use((config) => {
     // A relative address without a base would ask the page's own server.
     if (!/^https?:/.test(config.baseURL ?? '') && !/^https?:/.test(config.url ?? ''))
@@ -65,9 +113,10 @@ export function createHttpClient(defaults?: CreateAxiosDefaults): AxiosInstance 
     if (config.baseURL) config.baseURL = throughGateway(config.baseURL);
     if (config.url) config.url = throughGateway(config.url);
     departures.set(config, performance.now());
+    if (isUpload(config)) endWhenStalled(config);
     return config;
   });
-  client.interceptors.response.use(undefined, toFailure);
+  client.interceptors.response.use(refuseWebPage, toFailure);
   return client;
 }
 

@@ -1,6 +1,6 @@
-import { storage } from '@/platform/storage';
 import { path } from '@/utils/path';
 import { listOf, recordOf } from '@/utils/reply';
+import { readToken } from './auth/session';
 import { http } from './http';
 
 type HmStop = { nrp: string; unit: string | null; hm: string; lokasi: string };
@@ -12,7 +12,6 @@ export async function submitHmStop({ nrp, unit, hm, lokasi }: HmStop) {
 
 /** The hour-meter records of the signed-in employee. */
 export async function fetchHourMeters() {
-  const token = (await storage.getItem('userToken')) ?? '';
-  const { data } = await http.get(path`/hm2?token=${token}`);
+  const { data } = await http.get(path`/hm2?token=${await readToken()}`);
   return listOf(recordOf(data).hm);
 }

@@ -1,4 +1,4 @@
-import type { ApprovalCounts } from '@/services/approvals';
+import type { ApprovalCounts } from '@/services/approval';
 import type { GlyphName } from '../kit/Icon';
 
 type ApprovalKind = {

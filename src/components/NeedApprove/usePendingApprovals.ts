@@ -3,7 +3,7 @@ import { useApp } from '@/context';
 import { useGetGlList } from '@/context/useGetGlList';
 import { useOnFocus } from '@/context/useOnFocus';
 import { publicNameOf } from '@/context/useSites';
-import { type ApprovalCounts, fetchOutstandingApprovals, fetchRkbApprovals } from '@/services/approvals';
+import { type ApprovalCounts, fetchOutstandingApprovals, fetchRkbApprovals } from '@/services/approval';
 import { describeFailure } from '@/utils/failure';
 
 /** What waits for the user, read anew whenever the page comes to the front. A server that fails leaves its last counts. */

@@ -1,4 +1,4 @@
-import type { ComponentRef, ReactNode, Ref } from 'react';
+import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { keyboard } from '@/platform/keyboard';
@@ -14,6 +14,8 @@ type Props = PageHeaderProps & {
   submitLabel: string;
   onSubmit: () => void;
   canSubmit: boolean;
+  /** Another way to send the same entries, such as saving them as a draft. */
+  secondary?: { label: string; onPress: () => void };
   /** The form is being sent, or waits for data: nothing in it may change now. */
   isBusy?: boolean;
   /** Between the fields and the button, in view whenever the keyboard leaves room for it. */
@@ -30,6 +32,7 @@ export function FormContainer({
   submitLabel,
   onSubmit,
   canSubmit,
+  secondary,
   isBusy = false,
   summary,
   scrollRef,
@@ -41,9 +44,13 @@ export function FormContainer({
     keyboardBgColor: isDisabled ? '#f7a19e' : colors.primary,
   });
 
-  function submit() {
+  /** Which button shows that the form is busy. */
+  const [isSecondary, setIsSecondary] = useState(false);
+
+  function press(isSecondary: boolean, onPress: () => void) {
     keyboard.dismiss(); // or the locked fields could still be typed into
-    onSubmit();
+    setIsSecondary(isSecondary);
+    onPress();
   }
 
   return (
@@ -61,13 +68,25 @@ export function FormContainer({
       </View>
       {summary && <View style={isKeyboardVisible && styles.hidden}>{summary}</View>}
       <Animated.View style={[styles.foot, animatedCtaStyle]}>
+        {secondary && (
+          <Button
+            label={secondary.label}
+            backgroundColor={colors.darkGrey}
+            onPress={() => press(true, secondary.onPress)}
+            disabled={isDisabled}
+            loading={isBusy && isSecondary}
+            compact={isKeyboardVisible}
+            containerStyle={styles.button}
+          />
+        )}
         <Button
           label={submitLabel}
           backgroundColor={colors.primary}
-          onPress={submit}
+          onPress={() => press(false, onSubmit)}
           disabled={isDisabled}
-          loading={isBusy}
+          loading={isBusy && !isSecondary}
           compact={isKeyboardVisible}
+          containerStyle={styles.button}
         />
       </Animated.View>
     </PageContainer>
@@ -79,5 +98,6 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.disableWhite },
   hidden: { display: 'none' },
-  foot: { borderTopWidth: 1, borderTopColor: '#E5E7EB' },
+  foot: { flexDirection: 'row', gap: 12, borderTopWidth: 1, borderTopColor: '#E5E7EB' },
+  button: { flex: 1, width: 'auto' },
 });

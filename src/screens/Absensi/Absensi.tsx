@@ -1,19 +1,17 @@
-import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DownloadModal } from '@/components/download/DownloadModal';
-import { EmptyListAbsensi } from '@/components/EmptyListAbsensi';
 import { Icon, PageContainer } from '@/components/kit';
 import { LoadedContent } from '@/components/LoadedContent';
+import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
 import { useSnackbar } from '@/components/useSnackbar';
-import { useStack } from '@/context/navigation';
+import { type PageProps, useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { haptics } from '@/platform/haptics';
-import type { AttendanceRoutes } from '@/routes/attendanceScreens';
-import { fetchAttendanceRecords, toAttendanceRecords } from '@/services/attendance';
+import { fetchAttendanceRecords, toAttendanceRecords } from '@/services/attendance/records';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { isRecorded } from '@/utils/attendanceTime';
 import { failureText } from '@/utils/failure';
@@ -28,9 +26,12 @@ async function loadRecords() {
 }
 
 /** The employee's own attendance, day by day, and the way to have a day corrected. */
-export function Absensi({ route }: StaticScreenProps<AttendanceRoutes['Absensi']>) {
+export function Absensi({ route }: PageProps<'Absensi'>) {
   const navigation = useStack();
-  const records = useLoad(loadRecords, [], { onFailure: (failure) => alert(failureText(failure)) });
+  const records = useLoad(loadRecords, [], {
+    onFailure: (failure) => alert(failureText(failure)),
+    reloadsOnReturn: true,
+  });
   const { data, load } = records;
   const [isTable, setIsTable] = useState(true);
   const [highlighted, setHighlighted] = useState<{ tanggal?: string }>({});
@@ -47,9 +48,8 @@ export function Absensi({ route }: StaticScreenProps<AttendanceRoutes['Absensi']
     if (!revisionSuccess) return;
     show(revisionMessage || 'Revision successful');
     setHighlighted({ tanggal: revisedDate });
-    void load();
     navigation.setParams({ revisionSuccess: undefined, revisionMessage: undefined, revisedDate: undefined });
-  }, [revisionSuccess, revisionMessage, revisedDate, show, load, navigation]);
+  }, [revisionSuccess, revisionMessage, revisedDate, show, navigation]);
 
   useEffect(() => {
     if (!highlighted.tanggal) return;
@@ -65,8 +65,6 @@ export function Absensi({ route }: StaticScreenProps<AttendanceRoutes['Absensi']
     });
   }
 
-  /** A list that stays while it loads keeps its place, and with it the day that it points out. */
-  const isPointing = Boolean(data && highlighted.tanggal);
   const Days = isTable ? AttendanceTable : AttendanceCards;
   return (
     <>
@@ -89,11 +87,11 @@ export function Absensi({ route }: StaticScreenProps<AttendanceRoutes['Absensi']
         }
       >
         <View style={styles.content}>
-          <LoadedContent {...records} isLoading={records.isLoading && !isPointing}>
+          <LoadedContent {...records}>
             {data ? (
               <Days
                 data={data}
-                refreshing={records.isLoading}
+                refreshing={records.isRefreshing}
                 onRefresh={load}
                 onItemLongPress={reviseDay}
                 highlightedDate={highlighted.tanggal}

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Text } from '@/components/Text';
-import type { AttendanceRecord } from '@/services/attendance';
+import type { AttendanceRecord } from '@/services/attendance/records';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { formatDate, isFutureDate, isToday } from '@/utils/attendanceTime';
 import { describeDay } from './attendanceDay';

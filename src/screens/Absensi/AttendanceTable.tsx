@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { RefreshControl } from '@/platform/RefreshControl';
-import type { AttendanceRecord } from '@/services/attendance';
+import type { AttendanceRecord } from '@/services/attendance/records';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { AnimatedTableRow, columns } from './AnimatedTableRow';
 import { keyOf } from './attendanceDay';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/Text';
-import type { AttendanceRecord } from '@/services/attendance';
+import type { AttendanceRecord } from '@/services/attendance/records';
 import { getRevisionBackgroundColor, getRevisionTextColor, isRevised } from './attendanceDay';
 
 /** Whether a day has been revised, and by its colour what became of that. */

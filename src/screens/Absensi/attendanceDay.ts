@@ -1,4 +1,4 @@
-import type { AttendanceRecord } from '@/services/attendance';
+import type { AttendanceRecord } from '@/services/attendance/records';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { formatDuration, formatTime, getWorkedSeconds, isRecorded } from '@/utils/attendanceTime';
 

@@ -2,7 +2,7 @@ import { useDownload } from '@/components/download/useDownload';
 import { appStore } from '@/context';
 import { publicNameOf } from '@/context/useSites';
 import { alert } from '@/platform/alerts';
-import { getOvertimeReportUrl } from '@/services/attendance';
+import { getOvertimeReportUrl } from '@/services/attendance/records';
 import { failureText } from '@/utils/failure';
 
 /** Downloads the signed-in employee's overtime report. */

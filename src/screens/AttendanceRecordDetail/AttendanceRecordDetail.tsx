@@ -6,7 +6,7 @@ import { useLoad } from '@/components/useLoad';
 import { getBaseUrl } from '@/config/site';
 import { appStore } from '@/context';
 import { offeredSites } from '@/context/useSites';
-import { fetchAttendanceReport } from '@/services/attendance';
+import { fetchAttendanceReport } from '@/services/attendance/records';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { describeFailure } from '@/utils/failure';
 import { CustomHeader } from './CustomHeader';

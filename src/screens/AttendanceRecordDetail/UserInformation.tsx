@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
-import type { AttendanceReport } from '@/services/attendance';
+import type { AttendanceReport } from '@/services/attendance/records';
 import { tailwindColors } from '@/theme/tailwindColors';
 
 type Props = { dataInfo: AttendanceReport['employee'] };

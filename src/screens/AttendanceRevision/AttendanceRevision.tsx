@@ -1,25 +1,29 @@
-import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { aboveSubmit, Card, FormContainer, TextInput } from '@/components/kit';
-import { DateField } from '@/components/pickers/DateField';
-import { OptionField } from '@/components/pickers/OptionField';
-import type { ServerOption } from '@/components/pickers/pickerOption';
-import { TimeField } from '@/components/pickers/TimeField';
+import { DateField } from '@/components/kit/DateField';
+import { OptionField } from '@/components/kit/OptionField';
+import { TimeField } from '@/components/kit/TimeField';
 import { useLoad } from '@/components/useLoad';
+import { useSending } from '@/components/useSending';
 import { useSnackbar } from '@/components/useSnackbar';
 import { useApp } from '@/context';
-import { useStack } from '@/context/navigation';
-import { alert } from '@/platform/alerts';
-import type { AttendanceRoutes } from '@/routes/attendanceScreens';
+import { type PageProps, useStack } from '@/context/navigation';
+import {
+  fetchRevisionReasons,
+  fetchTimeInOut,
+  type RecordedTimes,
+  submitRevision,
+  toTime,
+} from '@/services/attendance/revision';
 import { colors } from '@/theme/colors';
 import { _getTanggal } from '@/utils/date';
-import { fetchRevisionReasons, fetchTimeInOut, type RecordedTimes, submitRevision, toTime } from './service';
+import type { ServerOption } from '@/utils/serverOption';
 
-type Day = NonNullable<AttendanceRoutes['AttendanceRevision']>;
+type Day = NonNullable<PageProps<'AttendanceRevision'>['route']['params']>;
 
 /** Asks the superiors to correct one day of the employee's attendance. */
-export function AttendanceRevision({ route }: StaticScreenProps<AttendanceRoutes['AttendanceRevision']>) {
+export function AttendanceRevision({ route }: PageProps<'AttendanceRevision'>) {
   const { initialDate, initialTimeIn } = route.params ?? { initialDate: '', initialTimeIn: '' };
   return <RevisionForm key={initialDate} initialDate={initialDate} initialTimeIn={initialTimeIn} />;
 }
@@ -33,7 +37,7 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
   const [chosen, setChosen] = useState<{ in?: string; out?: string }>({});
   const [reason, setReason] = useState<ServerOption>();
   const [remark, setRemark] = useState('');
-  const [isSending, setIsSending] = useState(false);
+  const { isSending, send } = useSending();
 
   const reasons = useLoad(fetchRevisionReasons, []);
   const recorded = useLoad(() => fetchTimeInOut(nrp, tanggal), [nrp, tanggal], {
@@ -60,18 +64,13 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
     if (tanggal > _getTanggal(new Date())) return show('Tanggal tidak valid!');
     if (!day.hasWorkingHours) return show('Tidak dapat revisi pada tanggal tersebut (Roster)');
 
-    setIsSending(true);
-    try {
-      const reply = await submitRevision(request);
-      const revisionMessage = reply && `Success, ${reply}`;
-      if (navigation.isFocused())
-        navigation.popTo('Absensi', { revisionSuccess: true, revisionMessage, revisedDate: tanggal });
-      else alert(revisionMessage || 'Revision successful');
-    } catch {
-      setIsSending(false);
-      const tell = navigation.isFocused() ? show : alert; // the employee may have left before the reply
-      tell('Terjadi Kesalahan!');
-    }
+    await send(() => submitRevision(request), {
+      success: (reply) => [reply ? `Success, ${reply}` : 'Revision successful'],
+      failure: () => ['Terjadi Kesalahan!'],
+      onSuccess: ([revisionMessage]) =>
+        navigation.popTo('Absensi', { revisionSuccess: true, revisionMessage, revisedDate: tanggal }),
+      onFailure: ([text]) => show(text),
+    });
   }
 
   return (
@@ -83,7 +82,7 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
         submitLabel="KIRIM"
         onSubmit={handleSubmit}
         canSubmit={reason !== undefined && remark !== ''}
-        isBusy={isSending || recorded.isLoading}
+        isBusy={isSending || recorded.isLoading || recorded.isRefreshing}
       >
         <Card>
           <DateField label="Tanggal Kehadiran" value={tanggal} onChange={changeDate} maximumDate={new Date()} />

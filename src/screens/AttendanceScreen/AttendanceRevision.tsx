@@ -1,10 +1,10 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/kit/Icon';
 import { Overlay } from '@/components/Overlay';
-import { InputOption } from '@/components/pickers/InputOption';
+import { InputOption } from '@/components/older/pickers/InputOption';
+import { TextField } from '@/components/older/TextField';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
-import { TextField } from '@/components/TextField';
 import { useApp } from '@/context';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';

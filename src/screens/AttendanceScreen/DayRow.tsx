@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
-import type { AttendanceRecord } from '@/services/attendance';
+import type { AttendanceRecord } from '@/services/attendance/records';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { toDay } from '@/utils/attendanceTime';

@@ -3,7 +3,7 @@ import { useLoad } from '@/components/useLoad';
 import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { dateTimePicker } from '@/platform/dateTimePicker';
-import { fetchRevisionReasons, fetchTimeInOut, submitRevision } from '@/screens/AttendanceRevision/service';
+import { fetchRevisionReasons, fetchTimeInOut, submitRevision } from '@/services/attendance/revision';
 import { toDay } from '@/utils/attendanceTime';
 import { _getTanggal, _stringTimeToDate, getWaktu } from '@/utils/date';
 import { failureText } from '@/utils/failure';

@@ -1,6 +1,7 @@
-import { type ServerOption, toServerOptions } from '@/components/pickers/pickerOption';
 import type { FtwFormData } from '@/context';
+import type { FtwStatement } from '@/services/attendance/fitToWork';
 import { listOf } from '@/utils/reply';
+import { type ServerOption, toServerOptions } from '@/utils/serverOption';
 
 export type Answer = 'true' | 'false';
 export type FtwQuestion = { id: number; question: string; answer?: Answer };
@@ -68,9 +69,6 @@ export const isFormComplete = (form: FtwFormState) =>
 
 /** The sixth kind of medicine is "another one": it asks for a description. */
 export const isOtherMedicine = (jenisObatId?: number) => jenisObatId === 5;
-
-/** The parts of the multipart body, in the order in which the site takes them. */
-export type FtwStatement = [part: string, text: string][];
 
 export function buildStatement(form: FtwFormState, nrp: string): FtwStatement {
   const medicine = form.jenisObatOptions[form.jenisObatId ?? -1];

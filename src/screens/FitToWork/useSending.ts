@@ -6,8 +6,8 @@ import { alert } from '@/platform/alerts';
 import { device } from '@/platform/device';
 import { haptics } from '@/platform/haptics';
 import { storage } from '@/platform/storage';
-import { type ClockReply, checkIn } from '@/services/clock';
-import { submitFitToWork } from './requests';
+import { type ClockReply, checkIn } from '@/services/attendance/clock';
+import { submitFitToWork } from '@/services/attendance/fitToWork';
 import { buildStatement, type FtwFormState } from './rules';
 
 const CHECK_IN_FAILED = 'Terjadi kesalahan pada check-in.';

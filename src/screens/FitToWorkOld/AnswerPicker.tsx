@@ -1,6 +1,6 @@
-import { InputBox } from '@/components/pickers/InputBox';
-import type { ServerOption } from '@/components/pickers/pickerOption';
+import { InputBox } from '@/components/older/pickers/InputBox';
 import { tailwindColors } from '@/theme/tailwindColors';
+import type { ServerOption } from '@/utils/serverOption';
 
 type Props = {
   label: string;

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BackArrow } from '@/components/BackArrow';
 import { LoadedContent } from '@/components/LoadedContent';
 import { LoadingModal } from '@/components/LoadingModal';
+import { BackArrow } from '@/components/older/BackArrow';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { ServerOption } from '@/components/pickers/pickerOption';
 import { appStore } from '@/context';
 import { alert } from '@/platform/alerts';
+import { fetchFtwForm, fetchJenisObat } from '@/services/attendance/olderFitToWork';
 import { failureText } from '@/utils/failure';
-import { fetchFtwForm, fetchJenisObat } from './ftwRequests';
+import type { ServerOption } from '@/utils/serverOption';
 
 export type FtwLists = Partial<Awaited<ReturnType<typeof fetchFtwForm>> & { jenisObatOptions: ServerOption[] }>;
 

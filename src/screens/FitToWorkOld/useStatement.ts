@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
-import type { ServerOption } from '@/components/pickers/pickerOption';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { reportClock } from '@/context/reportClock';
 import { alert } from '@/platform/alerts';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
-import { submitCheckIn } from '@/services/clock';
-import { syncCheckInToHris } from '@/services/hris';
-import { submitFtw } from './ftwRequests';
+import { submitCheckIn } from '@/services/attendance/clock';
+import { syncCheckInToHris } from '@/services/attendance/hris';
+import { submitFtw } from '@/services/attendance/olderFitToWork';
+import type { ServerOption } from '@/utils/serverOption';
 import { type FtwChoices, outcomeOf } from './outcome';
 import type { FtwLists } from './useOldFtwForm';
 

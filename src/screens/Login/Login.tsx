@@ -1,4 +1,3 @@
-import type { StaticScreenProps } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppVersion } from '@/components/AppVersion';
@@ -6,11 +5,11 @@ import { FormPage } from '@/components/FormPage';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { useSnackbar } from '@/components/useSnackbar';
 import { appStore, useApp } from '@/context';
-import { useStack } from '@/context/navigation';
+import { type PageProps, useStack } from '@/context/navigation';
 import { offeredSites } from '@/context/useSites';
 import { keyboard } from '@/platform/keyboard';
-import { saveBiometricCredentials } from '@/services/biometrics';
-import { useBiometricSupport } from '@/services/useBiometricSupport';
+import { saveBiometricCredentials } from '@/services/auth/biometrics';
+import { useBiometricSupport } from '@/services/auth/useBiometricSupport';
 import { failureText } from '@/utils/failure';
 import { BiometricButton } from './BiometricButton';
 import { LoginForm } from './LoginForm';
@@ -20,7 +19,7 @@ import { unlockCredentials } from './unlockCredentials';
 import { useSignIn } from './useSignIn';
 
 /** The page of signing in. `errorMessage` tells why a remembered sign-in ended. */
-export function Login({ route }: StaticScreenProps<{ errorMessage: string } | undefined>) {
+export function Login({ route }: PageProps<'Login'>) {
   const navigation = useStack();
   const isTyping = useKeyboardHeight() > 0;
   const version = useApp((app) => app.app_version);

@@ -3,7 +3,7 @@ import {
   checkBiometricAvailability,
   getBiometricCredentials,
   isBiometricEnabled,
-} from '@/services/biometrics';
+} from '@/services/auth/biometrics';
 
 const NOT_SET_UP = 'Biometric not set up. Please login with NRP and password first, then enable biometric in Settings.';
 

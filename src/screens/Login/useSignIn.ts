@@ -4,7 +4,7 @@ import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { requestToken } from '@/context/requestToken';
 import { device } from '@/platform/device';
-import { storage } from '@/platform/storage';
+import { saveSession } from '@/services/auth/session';
 import { UserService } from '@/services/UserService';
 
 type Credentials = { nrp: string; password: string; siteId: number };
@@ -56,12 +56,12 @@ export function useSignIn() {
       if (signal.aborted) return;
       pending.current = null; // from here on there is nothing to cancel
       void UserService.logAppVersion(centralRoots.NOTIFY, nrp, app.app_module, app.app_system_version).catch(() => {});
-      await storage.multiSet([
-        ['userToken', token],
-        ['deviceId', deviceId],
-        ['siteId', String(siteId)],
-        ['isPublicNetwork', String(app.isPublicNetwork)],
-      ]);
+      await saveSession({
+        token,
+        deviceId,
+        siteId: String(siteId),
+        isPublicNetwork: String(app.isPublicNetwork),
+      });
       navigation.replace('AuthLoading');
       app.setLoggedIn(true);
       app.setDeviceId(deviceId);

@@ -6,7 +6,7 @@ import { useSnackbar } from '@/components/useSnackbar';
 import { useApp } from '@/context';
 import { device } from '@/platform/device';
 import { keyboard } from '@/platform/keyboard';
-import { submitRegistration } from '@/services/accounts';
+import { submitRegistration } from '@/services/auth/accounts';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { failureText } from '@/utils/failure';

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { type GlyphName, Icon } from '@/components/kit/Icon';
+import { Spacer } from '@/components/older/Spacer';
+import { Typography } from '@/components/older/Typography';
 import { pressFeedback } from '@/components/pressFeedback';
-import { Spacer } from '@/components/Spacer';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
-import { Typography } from '@/components/Typography';
 import { useStack } from '@/context/navigation';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
@@ -35,7 +35,7 @@ export function RegisterForm(props: Props) {
       <Pressable
         role="link"
         hitSlop={10}
-        onPress={() => navigation.navigate('Login', undefined, { pop: true })}
+        onPress={() => navigation.navigate('Login')}
         style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >
         <Typography text="Sudah Punya Akun?" fontFamily="Poppins-Medium" extendStyle={styles.underlined} />

@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { Divider } from '@/components/Divider';
 import { Overlay } from '@/components/Overlay';
+import { Divider } from '@/components/older/Divider';
 import { pressFeedback } from '@/components/pressFeedback';
 import { Text } from '@/components/Text';
 import { useSites } from '@/context/useSites';

@@ -1,7 +1,8 @@
 import { appStore, type UserData, type UserInfo } from '@/context';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
-import { validateToken } from '@/services/accounts';
+import { validateToken } from '@/services/auth/accounts';
+import { readSession } from '@/services/auth/session';
 import { failureText } from '@/utils/failure';
 
 /** The employee as the screens know them, from the record that the server keeps. Values stay as they were sent. */
@@ -42,10 +43,7 @@ export async function resume(): Promise<string | null> {
   const sites = await app.fetchAndCacheSites();
 
   try {
-    const token = await storage.getItem('userToken');
-    const deviceId = await storage.getItem('deviceId');
-    const siteId = await storage.getItem('siteId');
-    const network = await storage.getItem('isPublicNetwork');
+    const { token, deviceId, siteId, isPublicNetwork: network } = await readSession();
     if (!token || !deviceId || !siteId || network === null) return '';
 
     const isPublicNetwork: unknown = JSON.parse(network);

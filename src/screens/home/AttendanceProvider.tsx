@@ -2,8 +2,10 @@ import { createContext, type PropsWithChildren, use, useEffect, useMemo, useStat
 import { useHasLasted } from '@/components/useHasLasted';
 import { useApp } from '@/context';
 import { initialOprData } from '@/context/record';
-import { type AttendanceRecord, fetchAttendanceRecords, toAttendanceRecords } from '@/services/attendance';
+import { type AttendanceRecord, fetchAttendanceRecords, toAttendanceRecords } from '@/services/attendance/records';
 import { describeFailure } from '@/utils/failure';
+import { hasOpenShift } from './nightShift';
+import { useToday } from './useTimer';
 
 type Attendance = {
   /** None until the site has answered, or has failed to. */
@@ -21,10 +23,12 @@ const PATIENCE = 10_000;
 type Props = PropsWithChildren<{
   /** Another name loads the days again. */
   load: string;
+  /** The home data will not come: only the days can tell. */
+  hasFailed: boolean;
 }>;
 
 /** Loads the employee's days for the blocks that show them: when the page opens, and after each check-in and check-out. */
-export function AttendanceProvider({ load, children }: Props) {
+export function AttendanceProvider({ load, hasFailed, children }: Props) {
   const hasCheckedIn = useApp((app) => app.oprData.isCheckedIn === 1);
   const isUnknown = useApp((app) => app.oprData === initialOprData);
   const [records, setRecords] = useState<AttendanceRecord[]>();
@@ -32,7 +36,7 @@ export function AttendanceProvider({ load, children }: Props) {
   /** After a check-out the shift stays until its times are there, or the card would offer a check-in for a moment. */
   const [wasCheckedIn, setWasCheckedIn] = useState(hasCheckedIn);
   if (hasCheckedIn && !wasCheckedIn) setWasCheckedIn(true);
-  const isIncomplete = isUnknown || wasCheckedIn !== hasCheckedIn;
+  const isIncomplete = (isUnknown && !hasFailed) || wasCheckedIn !== hasCheckedIn;
   const isWaiting = !useHasLasted(isIncomplete, PATIENCE) && isIncomplete;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each load has a name of its own
@@ -51,7 +55,8 @@ export function AttendanceProvider({ load, children }: Props) {
     };
   }, [hasCheckedIn, load]);
 
-  const isCheckedIn = hasCheckedIn || (isWaiting && wasCheckedIn);
+  const today = useToday();
+  const isCheckedIn = isUnknown ? hasOpenShift(records ?? [], today) : hasCheckedIn || (isWaiting && wasCheckedIn);
   const attendance = useMemo(() => ({ records, isCheckedIn, isWaiting }), [records, isCheckedIn, isWaiting]);
   return <AttendanceContext value={attendance}>{children}</AttendanceContext>;
 }

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { AppVersion } from '@/components/AppVersion';
 import { MurvexInfoBanner } from '@/components/MurvexInfoBanner';
 import { NeedApprove } from '@/components/NeedApprove';
-import { Spacer } from '@/components/Spacer';
+import { Spacer } from '@/components/older/Spacer';
 import { isMurvexAvailable } from '@/config/featureFlags';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { useOnFocus } from '@/context/useOnFocus';
-import { storage } from '@/platform/storage';
+import { findToken } from '@/services/auth/session';
 import { Achievement } from './Achievement';
-import { AttendanceProvider } from './AttendanceProvider';
+import { AttendanceProvider, useAttendance } from './AttendanceProvider';
 import { BannerSlider } from './BannerSlider';
 import { CheckInCard } from './CheckInCard';
 import { CheckInHistory } from './CheckInHistory';
@@ -30,19 +30,19 @@ export function Home() {
   const systemVersion = useApp((app) => app.app_system_version);
   const hasWallet = useApp(isMurvexAvailable);
   const isLoaderOperator = useApp(({ userData }) => String(userData.posisi).startsWith('OPERATOR PC'));
-  const load = useDailyLoad();
+  const { load, hasFailed } = useDailyLoad();
   useReportCheck();
   const isSettled = useDeferredValue(true, false); // what lies below the window is drawn after what lies in it
   useOnFocus(
     useCallback(() => {
-      void storage.getItem('userToken').then((token) => token || navigation.replace('Login'));
+      void findToken().then((token) => token || navigation.replace('Login'));
     }, [navigation]),
   );
 
   return (
     <View role="main" style={styles.page}>
       <HomeScroll>
-        <AttendanceProvider load={load}>
+        <AttendanceProvider load={load} hasFailed={hasFailed}>
           <View style={styles.top}>
             <BannerSlider key={load} />
             <CheckIn />
@@ -73,14 +73,15 @@ export function Home() {
 function CheckIn() {
   const navigation = useStack();
   const isCheckingOut = useIsCheckingOut();
+  const { isCheckedIn } = useAttendance();
 
   const handleCheckInCardPress = useCallback(() => {
     const { oprData, getOprData } = appStore.getState();
     const goHome = () => void getOprData();
     if (oprData.isOperatingUnit === 1) navigation.navigate('ChangeAct', { goHome });
-    else if (oprData.isCheckedIn === 1) showConfirmCheckOutDialog();
+    else if (isCheckedIn) showConfirmCheckOutDialog();
     else navigation.navigate('FitToWork', { goHome });
-  }, [navigation]);
+  }, [navigation, isCheckedIn]);
 
   return <CheckInCard onPress={handleCheckInCardPress} loading={isCheckingOut} />;
 }

@@ -3,9 +3,9 @@ import { appStore } from '@/context';
 import { reportClock } from '@/context/reportClock';
 import { alert } from '@/platform/alerts';
 import { device } from '@/platform/device';
-import { storage } from '@/platform/storage';
-import { submitCheckOut } from '@/services/clock';
-import { syncCheckOutToHris } from '@/services/hris';
+import { submitCheckOut } from '@/services/attendance/clock';
+import { syncCheckOutToHris } from '@/services/attendance/hris';
+import { readToken } from '@/services/auth/session';
 
 /** Outside the page, which a pull builds anew: nobody may send a second check-out beside a running one. */
 export const useIsCheckingOut = create(() => false);
@@ -15,13 +15,14 @@ async function checkOutAsync() {
   useIsCheckingOut.setState(true, true);
   const app = appStore.getState();
   try {
-    const token = (await storage.getItem('userToken')) ?? '';
+    const token = await readToken();
     const deviceid = await device.getUniqueId();
     app.setLoading(true);
     const { isAccepted, message } = await submitCheckOut({ token, deviceid }).finally(() => app.setLoading(false));
     if (isAccepted) {
       reportClock(syncCheckOutToHris, app);
-      await app.getOprData(); // until then the card still offers the check-out
+      app.setCheckedIn(app.userData.nrp, false);
+      void app.getOprData();
     } else alert(message || 'Checkout Failed');
   } catch {
     alert('Checkout Failed', 'An error occurred');

@@ -1,4 +1,4 @@
-import type { AttendanceRecord } from '@/services/attendance';
+import type { AttendanceRecord } from '@/services/attendance/records';
 import { isRecorded, toDay } from '@/utils/attendanceTime';
 import { _getTanggal } from '@/utils/date';
 
@@ -6,6 +6,12 @@ function dayBefore(tanggal: string) {
   const day = toDay(tanggal);
   day.setDate(day.getDate() - 1);
   return _getTanggal(day);
+}
+
+/** Whether a shift of this day or of last night has begun and not ended. */
+export function hasOpenShift(records: AttendanceRecord[], today: string) {
+  const { masuk, keluar } = records.find(({ tanggal }) => tanggal === today) ?? {};
+  return (isRecorded(masuk) && !isRecorded(keluar)) || findNightShift(records, today, true) !== undefined;
 }
 
 /**

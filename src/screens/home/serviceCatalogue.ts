@@ -1,5 +1,4 @@
 import type { ColorValue, ImageSourcePropType } from 'react-native';
-import { useShallow } from 'zustand/react/shallow';
 import type { GlyphName } from '@/components/kit/Icon';
 import type { MenuItem } from '@/components/kit/MenuList';
 import { isMurvexAvailable } from '@/config/featureFlags';
@@ -15,18 +14,16 @@ export type CatalogueContext = Pick<
 >;
 
 export const useCatalogueContext = (): CatalogueContext =>
-  useApp(
-    useShallow(({ userData, employeeData, oprData, sites, siteId, getOprData, getStatus, getSapMtd }) => ({
-      userData,
-      employeeData,
-      oprData,
-      sites,
-      siteId,
-      getOprData,
-      getStatus,
-      getSapMtd,
-    })),
-  );
+  useApp(({ userData, employeeData, oprData, sites, siteId, getOprData, getStatus, getSapMtd }) => ({
+    userData,
+    employeeData,
+    oprData,
+    sites,
+    siteId,
+    getOprData,
+    getStatus,
+    getSapMtd,
+  }));
 
 type Look = { label: string; icon: GlyphName; iconImage?: ImageSourcePropType; iconBackgroundColor?: ColorValue };
 

@@ -4,7 +4,7 @@ import { useApp } from '@/context';
 import { useGetGlList } from '@/context/useGetGlList';
 import { useOnFocus } from '@/context/useOnFocus';
 import { publicNameOf } from '@/context/useSites';
-import { type ApprovalCounts, fetchOutstandingApprovals, fetchRkbApprovals } from '@/services/approvals';
+import { type ApprovalCounts, fetchOutstandingApprovals, fetchRkbApprovals } from '@/services/approval';
 import { describeFailure } from '@/utils/failure';
 
 const noCounts = Object.fromEntries(approvalConfig.map(({ key }) => [key, 0])) as ApprovalCounts;

@@ -3,7 +3,7 @@ import { appStore } from '@/context';
 import { onForeground } from '@/platform/foreground';
 import { useToday } from './useTimer';
 
-async function load() {
+function load() {
   const { getFtwData, getSaham, getDividen } = appStore.getState();
   const form = getFtwData();
   getSaham();
@@ -13,20 +13,25 @@ async function load() {
 
 /**
  * Loads the shared data when the home page opens and on each new day, and after a failure once more when the user comes
- * back. Returns a name for the load: what loads its own data does so again when the name changes.
+ * back. Returns a name for the load, since what loads its own data does so again when the name changes, and whether the
+ * home data have failed to arrive.
  */
 export function useDailyLoad() {
   const today = useToday();
   const [retries, setRetries] = useState(0);
+  const name = `${today} ${retries}`;
+  const [failedLoad, setFailedLoad] = useState<string>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day and a retry are what loads again
   useEffect(() => {
     let hasFailed = false;
-    void load().then((isLoaded) => {
+    void load().then(async ({ isLoaded, homeData }) => {
       hasFailed = !isLoaded;
+      if (await homeData) return;
+      hasFailed = true;
+      setFailedLoad(name);
     });
     return onForeground(() => hasFailed && setRetries((count) => count + 1));
-  }, [today, retries]);
+  }, [name]);
 
-  return `${today} ${retries}`;
+  return { load: name, hasFailed: failedLoad === name };
 }

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useApp } from '@/context';
 import { useOnFocus } from '@/context/useOnFocus';
-import { fetchUserDocuments } from '@/services/documents';
+import { fetchUserDocuments } from '@/services/document';
 import { describeFailure } from '@/utils/failure';
 
 /** How many documents wait for the user's signature, read anew whenever the page comes to the front. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { appStore } from '@/context';
 import { storage } from '@/platform/storage';
-import { fetchOutstandingApprovals } from '@/services/approvals';
+import { fetchOutstandingApprovals } from '@/services/approval';
 import { subGroupOf } from './employee';
 
 /** Whether the time has come for the next health declaration. The stamp is left by the last one. */

@@ -3,7 +3,7 @@ import { Card } from '@/components/kit/Card';
 import { ChoiceField } from '@/components/kit/ChoiceField';
 import { SectionHeader } from '@/components/kit/SectionHeader';
 import { TextInput } from '@/components/kit/TextInput';
-import { TimeField } from '@/components/pickers/TimeField';
+import { TimeField } from '@/components/kit/TimeField';
 import { type FtwFormState, isOtherMedicine } from '../rules';
 import { type Choice, RadioGroup } from './RadioGroup';
 

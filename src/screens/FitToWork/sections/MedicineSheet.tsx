@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { OptionSheet } from '@/components/pickers/OptionSheet';
-import type { ServerOption } from '@/components/pickers/pickerOption';
+import { OptionSheet } from '@/components/kit/OptionSheet';
+import type { ServerOption } from '@/utils/serverOption';
 
 type Props = Pick<ComponentProps<typeof OptionSheet>, 'visible' | 'onClose' | 'onSelect'> & {
   jenisObatOptions: ServerOption[];

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useShallow } from 'zustand/react/shallow';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { initialRecord } from '@/context/record';
@@ -10,16 +9,14 @@ export type AchievementData = { label: string; actual: number | string; plan: nu
 export function useAchievementData() {
   const navigation = useStack();
   const [period, setPeriod] = useState<Period>('week');
-  const record = useApp(
-    useShallow(({ sapWtd, sapYtd, atrMtd, atrYtd, userData, siteId }) => ({
-      sapWtd,
-      sapYtd,
-      atrMtd,
-      atrYtd,
-      userData,
-      siteId,
-    })),
-  );
+  const record = useApp(({ sapWtd, sapYtd, atrMtd, atrYtd, userData, siteId }) => ({
+    sapWtd,
+    sapYtd,
+    atrMtd,
+    atrYtd,
+    userData,
+    siteId,
+  }));
   const targets = getTargets(record, period);
   const isAwaited = safetyFiguresOf(record, period) === initialRecord.sapWtd; // every period begins with these
   const filteredAchievements: AchievementData[] = targets

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { throughGateway } from '@/config/gateway';
 import { useApp } from '@/context';
 import { publicNameOf } from '@/context/useSites';
-import { fetchBannerPictures } from '@/services/banners';
+import { fetchBannerPictures } from '@/services/home';
 import { describeFailure } from '@/utils/failure';
 import { BottomGradientOverlay, TopGradientOverlay } from './overlays';
 import { PagedStrip } from './PagedStrip';

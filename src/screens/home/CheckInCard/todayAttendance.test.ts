@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import type { AttendanceRecord } from '@/services/attendance';
+import type { AttendanceRecord } from '@/services/attendance/records';
 import { getPulangTime, getStatusText, getTodayAttendance } from './todayAttendance';
 
 const day = (tanggal: string, masuk: string, keluar: string) => ({ tanggal, masuk, keluar }) as AttendanceRecord;

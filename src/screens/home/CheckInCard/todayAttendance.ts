@@ -1,4 +1,4 @@
-import type { AttendanceRecord } from '@/services/attendance';
+import type { AttendanceRecord } from '@/services/attendance/records';
 import { formatDate, formatDuration, formatTime, getWorkedSeconds, isRecorded } from '@/utils/attendanceTime';
 import { _getTanggal, getWaktu } from '@/utils/date';
 import { findNightShift } from '../nightShift';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { TitledCard } from '@/components/TitledCard';
 import { useApp } from '@/context';
-import { getHourlyProd } from '@/services/production';
+import { getHourlyProd } from '@/services/quarn';
 import { _getTanggal } from '@/utils/date';
 import { HourLine } from './HourLine';
 import { type HourlyRow, toHourlyRow } from './hourlyRow';

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import type { AttendanceRecord } from '@/services/attendance';
+import type { AttendanceRecord } from '@/services/attendance/records';
 import { _getTanggal } from '@/utils/date';
 import { toLastAttendance, toLastAttendanceDay } from './lastAttendance';
 

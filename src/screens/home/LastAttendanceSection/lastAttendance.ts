@@ -1,4 +1,4 @@
-import type { AttendanceRecord } from '@/services/attendance';
+import type { AttendanceRecord } from '@/services/attendance/records';
 import { getWorkedSeconds, isNextDay, isPastDate, isRecorded } from '@/utils/attendanceTime';
 import { _getTanggal } from '@/utils/date';
 import { findNightShift } from '../nightShift';

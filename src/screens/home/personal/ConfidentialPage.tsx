@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { GlyphName } from '@/components/kit/Icon';
 import { PageContainer } from '@/components/kit/PageContainer';
-import { NoData } from '@/components/NoData';
+import { NoData } from '@/components/older/NoData';
 import { Text } from '@/components/Text';
 import { useStack } from '@/context/navigation';
 import { InfoCard } from './InfoCard';

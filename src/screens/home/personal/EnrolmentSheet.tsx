@@ -5,7 +5,7 @@ import { TextInput } from '@/components/kit/TextInput';
 import { appStore } from '@/context';
 import { useSites } from '@/context/useSites';
 import { keyboard } from '@/platform/keyboard';
-import { authenticateWithBiometrics, enableBiometric, saveBiometricCredentials } from '@/services/biometrics';
+import { authenticateWithBiometrics, enableBiometric, saveBiometricCredentials } from '@/services/auth/biometrics';
 import { DialogChoice } from './DialogChoice';
 import { SiteList } from './SiteList';
 import { SlideUpDialog } from './SlideUpDialog';

@@ -1,0 +1,83 @@
+import type { Handler } from 'hono';
+import { settings } from '../../src/config/settings.ts';
+import { expect, test } from '../journey.ts';
+
+const central = settings.centralHost;
+const siteApi = `https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico`;
+
+test('a first start asks for a sign-in', async ({ page, open, sandbox }) => {
+  await open();
+  await expect(page.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+  const calls = sandbox.received.map(({ method, url, body }) => `${method} ${url.replace(central, '')} ${body}`);
+  expect(calls.filter((call) => !call.includes('/assets/')).sort()).toEqual([
+    'GET /general-service/domains?env=prod ',
+    'GET /general-service/sites ',
+    'POST /notify-service/users/check-version {"version":"1.3.0","platform":"android"}',
+  ]);
+});
+
+test('a remembered user lands on the home page', async ({ page, open, sandbox }) => {
+  await open({ nrp: '12345' });
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(sandbox.received.map(({ url }) => url)).toContain(`${siteApi}/validate`);
+  expect(await page.evaluate('app.getState().userData')).toMatchObject({
+    nrp: '12345',
+    sub_empl: '7',
+    valid_simper: '2026-09-30',
+  });
+});
+
+test('a refused token leaves nothing behind but the reason', async ({ page, open, sandbox }) => {
+  sandbox.reply(`POST ${siteApi}/validate`, (c) => c.json({ message: 'Sesi berakhir' }, 401));
+  await open({ nrp: '12345' });
+  await expect(page.getByRole('alert')).toHaveText('Sesi berakhir');
+  expect(await page.evaluate('localStorage.getItem("userToken")')).toBeNull();
+});
+
+const oddReplies: Record<string, Handler> = {
+  'an error': (c) => c.json({ message: 'rusak' }, 500),
+  nothing: (c) => c.body(null, 204),
+  'a web page': (c) => c.html('<html><body>Login Wi-Fi</body></html>'),
+  'an empty record': (c) => c.json({}),
+  'a list': (c) => c.json([null, 1, 'x']),
+  'a list of nonsense': (c) => c.json({ status: 'success', data: [null, 1, { name: 7 }] }),
+};
+for (const [what, handler] of Object.entries(oddReplies))
+  test(`the application starts when every server answers with ${what}`, async ({ page, open, sandbox }) => {
+    const failures: Error[] = [];
+    page.on('pageerror', (failure) => failures.push(failure));
+    for (const call of [
+      'GET /general-service/domains',
+      'GET /general-service/sites',
+      'POST /notify-service/users/check-version',
+    ])
+      sandbox.reply(call.replace(' ', ` ${central}`), handler);
+    sandbox.reply(`POST ${siteApi}/validate`, handler);
+    await open({ nrp: '12345' });
+    await expect(page.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+    await expect(page.getByRole('alert')).not.toBeEmpty();
+    expect(failures).toEqual([]);
+  });
+
+test('the site list of an earlier start serves while the general service is down', async ({ page, open, sandbox }) => {
+  await open();
+  await expect(page.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+  sandbox.reply(`GET ${central}/general-service/sites`, (c) => c.text('oops', 500));
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+  expect(await page.evaluate('app.getState().sites.length')).toBe(22);
+});
+
+test('every page opens by its name', async ({ page, open }) => {
+  const failures: Error[] = [];
+  page.on('pageerror', (failure) => failures.push(failure));
+  await open({ nrp: '12345' });
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  const names: string[] = await page.evaluate('navigation.getRootState().routeNames');
+  expect(names).toHaveLength(136);
+  for (const name of names.filter((name) => name !== 'AuthLoading')) {
+    await page.evaluate(`navigation.resetRoot({ routes: [{ name: 'Home' }, { name: ${JSON.stringify(name)} }] })`);
+    await expect(page.getByRole('heading').last()).toBeVisible();
+  }
+  expect(failures).toEqual([]);
+});

@@ -1,0 +1,128 @@
+import type { CheckInStatus } from '@/context/record';
+import type { AttendanceRecord } from '@/services/attendance/records';
+
+/** The date of a day, or of some days away from it, as 2026-03-02. */
+export function dateText(day: Date, daysAway = 0) {
+  const date = new Date(day);
+  date.setDate(date.getDate() + daysAway);
+  return date.toLocaleDateString('sv-SE');
+}
+
+const timeText = (time: Date) => time.toLocaleTimeString('sv-SE');
+
+/** The last days of everybody, yesterday first: a forgotten check-out, a night shift, a day off, a late morning, … */
+const PAST: [kode: string, masuk: string, keluar: string, rev_status?: string][] = [
+  ['H', '05:41:20', '17:36:05'],
+  ['H', '05:38:11', '-'],
+  ['H', '18:52:40', '06:10:02'],
+  ['OR', '-', '-'],
+  ['L', '06:24:33', '17:31:47'],
+  ['H', '05:44:09', '17:40:12', '1'],
+  ['C', '-', '-'],
+  ['DR', '07:00:00', '16:30:00'],
+  ['H', '05:39:51', '17:33:20', '2'],
+  ['A', '-', '-'],
+  ['I', '-', '-'],
+  ['H', '05:45:00', '17:35:00'],
+];
+
+const DAYS = 35;
+
+const notOperating = {
+  isCheckedIn: 1,
+  unit: 'Non Opr',
+  roster: 'A1',
+  isNonOpr: true,
+  hasLoader: 0,
+  hasParkingLocation: 0,
+  loader: null,
+  parkingLocation: null,
+  hmStart: null,
+  hmStop: null,
+  lastHm: null,
+  activity: null,
+};
+
+/** Who came and went when. Two people have come in before the practice begins, one of them drives. */
+export function attendanceBook(now: () => Date) {
+  const arrival = new Date(Math.max(now().getTime() - 25 * 60_000, new Date(now()).setHours(0, 0, 0, 0)));
+  const records = new Map<string, AttendanceRecord[]>();
+
+  const requestedTimes = new Map<AttendanceRecord, Pick<AttendanceRecord, 'masuk' | 'keluar'>>();
+
+  /** Everybody who is in, with what they do. */
+  const attendance = new Map<string, CheckInStatus>();
+
+  /** Newest day first, beginning with tomorrow's roster. */
+  function recordsOf(nrp: string) {
+    const known = records.get(nrp);
+    if (known) return known;
+    const toRecord = (
+      daysAway: number,
+      [kode, masuk, keluar, rev_status = '']: (typeof PAST)[number],
+    ): AttendanceRecord => ({
+      tanggal: dateText(now(), daysAway),
+      kode,
+      masuk,
+      keluar,
+      sp: '1',
+      is_rev: rev_status ? '1' : '0',
+      rev_status,
+    });
+    const past = Array.from({ length: Math.ceil(DAYS / PAST.length) }, () => PAST)
+      .flat()
+      .slice(0, DAYS)
+      .map((day, position) => toRecord(-1 - position, day));
+    const list = [toRecord(1, ['H', '-', '-']), toRecord(0, ['H', '-', '-']), ...past];
+    records.set(nrp, list);
+    return list;
+  }
+
+  function checkIn(nrp: string, status: Partial<CheckInStatus> = {}, time = now()) {
+    const record = recordsOf(nrp).find(({ tanggal }) => tanggal === dateText(time));
+    if (record) record.masuk = timeText(time);
+    attendance.set(nrp, { ...notOperating, ...status });
+  }
+
+  /** Ends the newest day that has begun: a night shift ends on the line of its first day. */
+  function checkOut(nrp: string) {
+    const record = recordsOf(nrp).find(({ masuk }) => masuk !== '-');
+    if (!attendance.delete(nrp) || !record) return false;
+    record.keluar = timeText(now());
+    return true;
+  }
+
+  const recordFor = (nrp: string, day: string) => recordsOf(nrp).find(({ tanggal }) => tanggal === day);
+
+  /** Days off have no working hours, so there is nothing to revise. */
+  const hasWorkingHours = (nrp: string, day: string) => !['OR', 'C'].includes(recordFor(nrp, day)?.kode ?? 'OR');
+
+  /** Waits for `decideRevision`. Refused for a day off. */
+  function requestRevision(nrp: string, day: string, masuk: string, keluar: string) {
+    const record = recordFor(nrp, day);
+    if (!record || !hasWorkingHours(nrp, day)) return false;
+    Object.assign(record, { is_rev: '1', rev_status: '0' });
+    requestedTimes.set(record, { masuk: `${masuk}:00`, keluar: `${keluar}:00` });
+    return true;
+  }
+
+  /** What the superiors say to a revision. */
+  function decideRevision(nrp: string, day: string, isApproved: boolean) {
+    const record = recordFor(nrp, day);
+    if (record) Object.assign(record, { rev_status: isApproved ? '1' : '2' }, isApproved && requestedTimes.get(record));
+  }
+
+  checkIn('20871', {}, arrival);
+  checkIn('18230', { unit: 'DT4021', isNonOpr: false, hmStart: 18250.4, activity: 'HAULING OB' }, arrival);
+
+  return {
+    attendance,
+    recordsOf,
+    recordFor,
+    hasWorkingHours,
+    checkIn,
+    checkOut,
+    requestRevision,
+    decideRevision,
+  };
+}

@@ -1,0 +1,23 @@
+import type { ComponentProps } from 'react';
+import { dateTimePicker } from '@/platform/dateTimePicker';
+import { formatDate, toDay } from '@/utils/attendanceTime';
+import { _getTanggal } from '@/utils/date';
+import { ChoiceField } from './ChoiceField';
+
+type Props = Omit<ComponentProps<typeof ChoiceField>, 'icon' | 'onPress'> & {
+  /** 2026-03-02, or "" without a choice. */
+  value: string;
+  onChange: (day: string) => void;
+  minimumDate?: Date;
+  maximumDate?: Date;
+};
+
+/** A day, chosen from the calendar. */
+export function DateField({ value, onChange, minimumDate, maximumDate, ...field }: Props) {
+  async function choose() {
+    const day = value ? toDay(value) : new Date();
+    const chosen = await dateTimePicker.pick({ mode: 'date', value: day, minimumDate, maximumDate });
+    if (chosen) onChange(_getTanggal(chosen));
+  }
+  return <ChoiceField {...field} value={value && formatDate(value)} icon="calendar" onPress={choose} />;
+}

@@ -1,0 +1,44 @@
+import { type ComponentProps, useState } from 'react';
+import type { ServerOption } from '@/utils/serverOption';
+import { ChoiceField } from './ChoiceField';
+import { OptionSheet } from './OptionSheet';
+
+type Props = Omit<ComponentProps<typeof OptionSheet>, 'visible' | 'onClose' | 'options' | 'onSelect'> & {
+  label: string;
+  value?: ServerOption;
+  onChange: (option: ServerOption) => void;
+  /** What `useLoad` has brought. After a failure the next press asks again. */
+  options: { data?: ServerOption[]; isLoading: boolean; hasFailed: boolean; load: () => unknown };
+};
+
+/** One of the server's choices, from a sheet with a search. */
+export function OptionField({ label, value, onChange, options, ...sheet }: Props) {
+  const { data = [], isLoading, hasFailed, load } = options;
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+
+  async function open() {
+    if (!hasFailed || (await load())) setIsOpen(true);
+  }
+  return (
+    <>
+      <ChoiceField
+        label={label}
+        value={value?.name ?? ''}
+        onPress={open}
+        disabled={isLoading}
+        placeholder={isLoading ? 'Loading...' : undefined}
+      />
+      <OptionSheet
+        {...sheet}
+        visible={isOpen}
+        onClose={close}
+        options={data}
+        onSelect={(option) => {
+          onChange(option);
+          close();
+        }}
+      />
+    </>
+  );
+}

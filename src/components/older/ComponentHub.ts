@@ -1,0 +1,51 @@
+/** The older component set by its names. It only re-exports, and its members import their siblings directly. */
+
+export { ErrorData } from '@/components/kit/ErrorData';
+export { Sheet as RBSheet } from '@/components/kit/Sheet';
+export { LoadingIndicator } from '@/components/LoadingIndicator';
+export { MenuContents } from '@/components/MenuContents';
+export { NeedApprove } from '@/components/NeedApprove';
+export { Snackbar } from '@/components/Snackbar';
+export { StyledButton } from '@/components/StyledButton';
+export { BackArrow } from './BackArrow';
+export { BackChevron } from './BackChevron';
+export { BlinkingText } from './BlinkingText';
+export { Divider } from './Divider';
+export { BarCart as BarChart } from './demo/BarCart';
+export { Bounce } from './demo/Bounce';
+export { History } from './demo/History';
+export { MindBlow } from './demo/MindBlow';
+export { PersonalData } from './demo/PersonalData';
+export { ImageMenuItem } from './ImageMenuItem';
+export { KeypadKey as Button } from './KeypadKey';
+export { ListItem } from './ListItem';
+export { NoData } from './NoData';
+export {
+  PendingComponent as Alat,
+  PendingComponent as AutoResizeCard,
+  PendingComponent as ChangeActivityDialog,
+  PendingComponent as DoughnutChart,
+  PendingComponent as EquipmentList,
+  PendingComponent as HmStartDialog,
+  PendingComponent as ManpowerList,
+  PendingComponent as NumericInput,
+  PendingComponent as PieChart,
+  PendingComponent as ProdtyChart,
+  PendingComponent as Pulse,
+  PendingComponent as ReportBreakdownDialog,
+  PendingComponent as RosterList,
+  PendingComponent as SAPMenu,
+  PendingComponent as SapDashboard,
+  PendingComponent as SearchableList,
+  PendingComponent as SendDataDialog,
+  PendingComponent as ShowSapHistory,
+  PendingComponent as Volume,
+  PendingComponent as WaterfallChart,
+} from './PendingComponent';
+export { FillForm } from './pickers/FillForm';
+export { InputBox } from './pickers/InputBox';
+export { InputOption } from './pickers/InputOption';
+export { Row } from './Row';
+export { TextField } from './TextField';
+export { TimePicker } from './TimePicker';
+export { UserContents } from './UserContents';
