@@ -3,16 +3,23 @@ import { expect, heldBack, test } from '../journey.ts';
 
 const siteApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
 
-/** What the site was asked. The central services are asked at their own time. */
+/** What the site was asked by the record's own operations. */
 let asked: () => { url: string; body: string }[];
+
+/** Others ask these, at their own time. */
+const isElsewhere = ({ url }: { url: string }) =>
+  /outstandingApproval|\/rkb\/|\/lists/.test(url) || url.startsWith(settings.centralHost);
 
 test.beforeEach(async ({ page, open, sandbox }) => {
   await open({ nrp: '12345' });
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await page.waitForLoadState('networkidle'); // the home page loads everything once by itself
+  // The home page loads everything once by itself.
+  await page.waitForFunction(
+    `['atrMtd', 'checkInHistory', 'dividen'].every((member) => String(app.getState()[member]))`,
+  );
   await page.evaluate(`navigation.resetRoot({ routes: [{ name: 'SettingsScreen' }] }); app.setState({ atrMtd: '' })`);
   const before = sandbox.received.length;
-  asked = () => sandbox.received.slice(before).filter(({ url }) => !url.startsWith(settings.centralHost));
+  asked = () => sandbox.received.slice(before).filter((request) => !isElsewhere(request));
 });
 
 test('one refresh loads everything, one reply starting the next request', async ({ page }) => {

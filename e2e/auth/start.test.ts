@@ -1,5 +1,6 @@
 import type { Handler } from 'hono';
 import { settings } from '../../src/config/settings.ts';
+import { builtRoutes } from '../../tools/builtRoutes.ts';
 import { expect, test } from '../journey.ts';
 
 const central = settings.centralHost;
@@ -68,14 +69,23 @@ test('the site list of an earlier start serves while the general service is down
   expect(await page.evaluate('app.getState().sites.length')).toBe(22);
 });
 
-test('every page opens by its name', async ({ page, open }) => {
+test('one odd entry costs one service, and no site', async ({ page, open, sandbox }) => {
+  const domain = { feature: 'Chatbot Service', domain: 'https://chat.example' };
+  sandbox.reply(`GET ${central}/general-service/domains`, (c) =>
+    c.json({ status: 'success', data: [{ feature: 7 }, domain, null] }),
+  );
+  sandbox.reply(`GET ${central}/general-service/sites`, (c) => c.json({ status: 'success', data: [null] }));
+  await open();
+  await expect.poll(() => page.evaluate('app.getState().domains')).toEqual([domain]);
+  expect(await page.evaluate('app.getState().sites')).toEqual([]);
+});
+
+test('every built page opens by its name', async ({ page, open }) => {
   const failures: Error[] = [];
   page.on('pageerror', (failure) => failures.push(failure));
   await open({ nrp: '12345' });
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  const names: string[] = await page.evaluate('navigation.getRootState().routeNames');
-  expect(names).toHaveLength(136);
-  for (const name of names.filter((name) => name !== 'AuthLoading')) {
+  for (const { name } of builtRoutes.filter(({ name }) => name !== 'AuthLoading')) {
     await page.evaluate(`navigation.resetRoot({ routes: [{ name: 'Home' }, { name: ${JSON.stringify(name)} }] })`);
     await expect(page.getByRole('heading').last()).toBeVisible();
   }

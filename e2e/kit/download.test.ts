@@ -39,6 +39,9 @@ test.describe('a download', () => {
     await button.click();
     await closeAlert('Download Failed', 'Server returned status 404');
     await closeAlert('Gagal Mengunduh', 'File not found on server');
+    sandbox.reply(ticket, (c) => c.html('<title>Wi-Fi</title>'));
+    await button.click();
+    await closeAlert('Gagal Mengunduh', 'Network error. Please check your connection');
 
     sandbox.reply(ticket, (c) => c.body(new ReadableStream()));
     await button.click();

@@ -12,6 +12,8 @@ import {
 import { refreshOperations } from './refresh';
 import { startupOperations } from './startup';
 
+const held: { personal?: UserInfo } = {};
+
 const setters = (set: SetState, get: GetState) => ({
   setDeviceId: (id: string | null) => set({ device: { id } }),
   setDomains: (domains: AppRecord['domains']) => set({ domains }),
@@ -20,6 +22,8 @@ const setters = (set: SetState, get: GetState) => ({
   setValidMcu: () => set({ formattedValidMcu: formatDate(get().userData.exp_mcu) }),
   setLoggedIn: (isLoggedIn: boolean) => set({ isLoggedIn }),
   setScreen: (title: string, subtitle: string | null = null) => set({ screen: { title, subtitle } }),
+  /** Kept, and handed out to nobody. */
+  setEmplData: (personal: UserInfo) => void Object.assign(held, { personal }),
   setEmployeeData: (employeeData: UserInfo) => set({ employeeData }),
   setUserInfo: (userInfo: UserInfo) => set({ userInfo }),
   setOilGreaseStorage: (oilGreaseStorage: string) => set({ oilGreaseStorage }),

@@ -67,9 +67,11 @@ export const files: Files = {
     const done = task.then(
       async (reply) => {
         clearTimeout(quiet);
-        const { status } = reply.info();
-        if (writePath !== toPath && status === 200) await copyToDownloads(writePath, toPath);
-        return { status, path: writePath };
+        const { status, headers } = reply.info();
+        const [, type = ''] = Object.entries(headers).find(([name]) => /^content-type$/i.test(name)) ?? [];
+        const isWebPage = String(type).startsWith('text/html');
+        if (writePath !== toPath && status === 200 && !isWebPage) await copyToDownloads(writePath, toPath);
+        return { status, path: writePath, isWebPage };
       },
       async (failure: Error) => {
         clearTimeout(quiet);

@@ -39,25 +39,39 @@ export const files: Files = {
   },
   download({ url, toPath, timeoutMs, onProgress }) {
     const stop = new AbortController();
+    let isStalled = false;
+    let quiet: ReturnType<typeof setTimeout>;
+    const awaitMore = () => {
+      clearTimeout(quiet);
+      quiet = setTimeout(() => {
+        isStalled = true;
+        stop.abort();
+      }, timeoutMs);
+    };
+    awaitMore();
     const done = axios
       .get<Blob>(throughGateway(url), {
         responseType: 'blob',
-        timeout: timeoutMs,
         signal: stop.signal,
         validateStatus: () => true,
-        onDownloadProgress: ({ loaded, total }) => onProgress?.(loaded, total ?? 0),
+        onDownloadProgress: ({ loaded, total }) => {
+          awaitMore();
+          onProgress?.(loaded, total ?? 0);
+        },
       })
       .then(
         ({ status, data }) => {
           // The phone writes whatever arrives; the browser must not save an error page among somebody's files.
-          if (status === 200) write(toPath, data);
+          const isWebPage = data.type.startsWith('text/html');
+          if (status === 200 && !isWebPage) write(toPath, data);
           else contents.set(toPath, data);
-          return { status, path: toPath };
+          return { status, path: toPath, isWebPage };
         },
         (failure) => {
-          throw new Error(axios.isCancel(failure) ? 'canceled' : `network: ${failure.message}`);
+          throw new Error(axios.isCancel(failure) && !isStalled ? 'canceled' : `network: ${failure.message}`);
         },
-      );
+      )
+      .finally(() => clearTimeout(quiet));
     return { done, cancel: () => stop.abort() };
   },
 };

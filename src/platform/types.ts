@@ -38,7 +38,7 @@ export type Biometrics = {
 
 export type Download = {
   /** Any HTTP status resolves, with the path at which the file can be read. Rejects with "canceled" or "network" in the message. */
-  done: Promise<{ status: number; path: string }>;
+  done: Promise<{ status: number; path: string; isWebPage: boolean }>;
   cancel(): void;
 };
 

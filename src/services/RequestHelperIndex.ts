@@ -19,3 +19,5 @@ const wrapped = (send: (options: RequestOptions) => Promise<unknown>) => async (
 export const getSaldo = wrapped(requestTable.getSaldo);
 export const getShu = wrapped(requestTable.getShu);
 export const getLoan = wrapped(requestTable.getLoan);
+/** Always fails: the table knows no such request. */
+export const getGainLoss = wrapped(() => Promise.reject(new Error('Laporan gain and loss belum tersedia')));

@@ -1,14 +1,17 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { expect, test } from '@playwright/test';
-import { AxiosError } from 'axios';
+import { type AxiosAdapter, AxiosError, CanceledError } from 'axios';
 import { createHttpClient } from './http';
+
+process.env.EXPO_PUBLIC_GATEWAY = 'http://localhost/sandbox'; // whole: there is no page whose address it could take
+
+const url = 'https://site.example/status';
 
 for (const [what, ms, code] of [
   ['a connection lost at once is a lost connection', 0, 'ERR_NETWORK'],
   ['one lost when the time is over is a time-out: Android tells no difference', 60, 'ECONNABORTED'],
 ] as const)
   test(what, async () => {
-    process.env.EXPO_PUBLIC_GATEWAY = 'http://localhost/sandbox'; // whole: there is no page whose address it could take
     const client = createHttpClient({
       timeout: 50,
       adapter: async (config) => {
@@ -16,5 +19,54 @@ for (const [what, ms, code] of [
         throw new AxiosError('Network Error', 'ERR_NETWORK', config);
       },
     });
-    await expect(client.get('https://site.example/status')).rejects.toMatchObject({ code });
+    await expect(client.get(url)).rejects.toMatchObject({ code });
   });
+
+const answering =
+  (data: unknown): AxiosAdapter =>
+  async (config) => ({ data, config, status: 200, statusText: '', headers: {} });
+
+for (const [what, body, isAnswer] of [
+  ['a web page', '<!DOCTYPE html><title>Wi-Fi</title>', false],
+  ['a web page after blanks', '\n  <html lang="id">', false],
+  ['nothing', '', true],
+  ['a plain text', 'OK', true],
+  ['a record that quotes a page', { message: '<html>' }, true],
+] as const)
+  test(`${what} is ${isAnswer ? 'an answer' : 'no answer of a server'}`, async () => {
+    const reply = createHttpClient({ adapter: answering(body), validateStatus: () => true }).post(url, {});
+    if (isAnswer) expect((await reply).data).toEqual(body);
+    else await expect(reply).rejects.toMatchObject({ code: 'ERR_NETWORK', status: undefined, data: undefined });
+  });
+
+/** Sends a piece every 30 ms, and gives up when it is told to. */
+const sendingPieces =
+  (pieces: number): AxiosAdapter =>
+  async (config) => {
+    const stopped = new Promise<never>((_, reject) =>
+      config.signal?.addEventListener?.('abort', () => reject(new CanceledError(undefined, config))),
+    );
+    for (let sent = 1; sent <= pieces; sent++) {
+      await Promise.race([wait(30), stopped]);
+      config.onUploadProgress?.({ loaded: sent } as never);
+    }
+    return Promise.race([
+      pieces > 1 ? answering('OK')(config) : wait(200).then(() => answering('OK')(config)),
+      stopped,
+    ]);
+  };
+
+test('an upload has time as long as some of it goes out', async () => {
+  const upload = (pieces: number) =>
+    createHttpClient({ timeout: 80, adapter: sendingPieces(pieces) }).post(url, new FormData());
+  expect((await upload(6)).data).toBe('OK');
+  await expect(upload(1)).rejects.toMatchObject({ code: 'ECONNABORTED', message: 'Server tidak menjawab. Coba lagi.' });
+});
+
+test('a request that its caller cancels is no time-out', async () => {
+  const stop = new AbortController();
+  const client = createHttpClient({ adapter: sendingPieces(9) });
+  const upload = client.post(url, new FormData(), { signal: stop.signal });
+  stop.abort();
+  await expect(upload).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+});

@@ -90,6 +90,7 @@ function startDownload(url: string, filename: string, onProgress: (percent: numb
       });
       const reply = await transfer.done;
       path = reply.path;
+      if (reply.status === 200 && reply.isWebPage) throw new Error('network: a hotspot answers with its own page');
       if (reply.status === 200) return path;
       const text = `Server returned status ${reply.status}`;
       alert('Download Failed', text);
