@@ -3,13 +3,32 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useApp } from '@/context';
 import { device } from '@/platform/device';
 import { onScreenshot } from '@/platform/screenshots';
+import type { Off } from '@/platform/types';
 import { Icon } from './kit/Icon';
 import { Overlay } from './Overlay';
 import { Text } from './Text';
 
+const listeners = new Set<Off>();
+
+/** Every screenshot, for whoever is no component. */
+export const screenshotEvent = {
+  addListener(callback: () => void) {
+    const off = onScreenshot(callback);
+    const remove = () => {
+      off();
+      listeners.delete(remove);
+    };
+    listeners.add(remove);
+    return { remove };
+  },
+  removeAllListeners() {
+    for (const remove of listeners) remove();
+  },
+};
+
 /** Calls back after each screenshot while the component is shown. */
 export function useScreenshotAware(callback: () => void) {
-  useEffect(() => onScreenshot(callback), [callback]);
+  useEffect(() => screenshotEvent.addListener(callback).remove, [callback]);
 }
 
 /** The phone's details for a problem report. The next screenshot holds them, and closes the card again. */

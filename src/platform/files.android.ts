@@ -5,25 +5,28 @@ import type { Files } from './types';
 /** Loaded at first use: the module is missing in Expo's own client, where the rest of the application still runs. */
 const blobUtil = () => (require('react-native-blob-util') as typeof import('react-native-blob-util')).default;
 
-const downloadsDir = '/storage/emulated/0/Download';
+/** A work profile has its own. */
+const downloadsDir = () => blobUtil().fs.dirs.LegacyDownloadDir ?? '/storage/emulated/0/Download';
 /**
  * Android 10 alone closes the public folder to plain paths. A copy through its media store still gets in; the one in the
  * cache stays, as only that can be read and shared.
  */
-const isClosed = (path: string) => device.apiLevel === 29 && path.startsWith(downloadsDir);
+const isClosed = (path: string) => device.apiLevel === 29 && path.startsWith(downloadsDir());
 
 async function copyToDownloads(fromPath: string, toPath: string) {
-  const name = toPath.slice(downloadsDir.length + 1);
+  const name = toPath.slice(downloadsDir().length + 1);
   const mimeType = name.endsWith('.pdf') ? 'application/pdf' : 'text/plain';
   await blobUtil().MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType }, 'Download', fromPath);
 }
-const waitingRoom = (path: string) => `${blobUtil().fs.dirs.CacheDir}${path.slice(downloadsDir.length)}`;
+const waitingRoom = (path: string) => `${blobUtil().fs.dirs.CacheDir}${path.slice(downloadsDir().length)}`;
 
 export const files: Files = {
   get documentsDir() {
     return blobUtil().fs.dirs.DocumentDir;
   },
-  downloadsDir,
+  get downloadsDir() {
+    return downloadsDir();
+  },
   exists: (path) => blobUtil().fs.exists(path),
   mkdir: (path) => blobUtil().fs.mkdir(path),
   size: (path) =>

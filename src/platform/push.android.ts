@@ -8,6 +8,20 @@ const notifications = () => require('expo-notifications') as typeof import('expo
 
 const BACKGROUND_TASK = 'push-message';
 
+/** Named like the packaged sounds, and as the senders of messages know them. The titles stand in the phone's settings. */
+const channels = {
+  transfer_berhasil: 'Transfer berhasil',
+  pembayaran_berhasil: 'Pembayaran berhasil',
+  top_up_berhasil: 'Top up berhasil',
+};
+
+/** Android shows a message by itself while the application is away, and takes its sound from the channel alone. */
+async function createChannels() {
+  const { AndroidImportance, setNotificationChannelAsync } = notifications();
+  for (const [sound, name] of Object.entries(channels))
+    await setNotificationChannelAsync(sound, { name, sound, importance: AndroidImportance.DEFAULT });
+}
+
 function toPushMessage({ notification, data }: FirebaseRemoteMessage): PushMessage {
   if (!notification) return { data };
   const { title, body, sound, channelId } = notification;
@@ -29,9 +43,15 @@ function messageOf({ request: { trigger, content } }: Notification): PushMessage
   return toPushMessage(trigger.remoteMessage);
 }
 
+let handedOut: string | undefined;
+
 export const push: Push = {
   requestPermission: async () => 'authorized',
-  getToken: async () => (await notifications().getDevicePushTokenAsync()).data as string,
+  async getToken() {
+    createChannels().catch(console.warn); // messages come to whoever has a token, and the start is over by now
+    handedOut = (await notifications().getDevicePushTokenAsync()).data as string;
+    return handedOut;
+  },
   async subscribeToTopic(topic) {
     await notifications().subscribeToTopicAsync(topic);
   },
@@ -39,7 +59,9 @@ export const push: Push = {
     await notifications().unsubscribeFromTopicAsync(topic);
   },
   onTokenRefresh(listener) {
-    const subscription = notifications().addPushTokenListener(({ data }) => listener(data as string));
+    const subscription = notifications().addPushTokenListener(({ data }) => {
+      if (data !== handedOut) listener(data as string); // the package also announces each token that was asked for
+    });
     return () => subscription.remove();
   },
   onMessage(listener) {

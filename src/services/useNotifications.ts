@@ -30,8 +30,8 @@ async function playNotificationSound(name: unknown) {
 }
 
 /**
- * Sets push messaging up, and again for each new user: permission, token, the topic "all", the token's registration with
- * the notify service, and the listeners. The handlers must keep their identity, or every drawing starts a new set-up.
+ * Sets push messaging up, and again for each new user: permission, token, the listeners, the token's registration with
+ * the notify service, and the topic "all". The handlers must keep their identity, or every drawing starts a new set-up.
  */
 export function useNotifications({
   onNotificationReceived,
@@ -50,13 +50,14 @@ export function useNotifications({
 
     async function acceptToken(token: string, skipped: string) {
       setFcmToken(token);
-      const isSubscribed = await NotificationService.subscribeToTopic('all');
-      console.log(isSubscribed ? 'Subscribed to topic "all"' : 'Failed to subscribe to topic "all"');
-      if (!isCurrent) return; // somebody else has signed in
       if (isText(userId) && isText(fullName))
         await UserService.saveFCMToken(centralRoots.NOTIFY, userId, fullName, token);
       else console.log(skipped);
       onTokenReceived?.(token);
+      // Nothing waits for it: without Google's services the phone goes on trying for hours.
+      void NotificationService.subscribeToTopic('all').then((isSubscribed) =>
+        console.log(isSubscribed ? 'Subscribed to topic "all"' : 'Failed to subscribe to topic "all"'),
+      );
     }
 
     function receive(message: PushMessage) {
@@ -79,7 +80,6 @@ export function useNotifications({
       if (!isGranted) return;
       await new Promise((resolve) => setTimeout(resolve, 1000));
       const token = await NotificationService.getFCMToken();
-      if (isCurrent && token) await acceptToken(token, 'Skipping FCM token save - user not logged in yet');
       if (!isCurrent) return;
       listeners.push(
         NotificationService.onTokenRefresh((newToken) => {
@@ -89,6 +89,7 @@ export function useNotifications({
         NotificationService.onNotificationOpened(open),
       );
       NotificationService.getInitialNotification(open).catch(console.error);
+      if (token) await acceptToken(token, 'Skipping FCM token save - user not logged in yet');
     }
 
     setupNotifications()

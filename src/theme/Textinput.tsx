@@ -26,6 +26,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.black,
     fontFamily: 'Poppins',
+    includeFontPadding: false,
     color: colors.black,
   },
 });

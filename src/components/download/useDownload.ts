@@ -57,7 +57,7 @@ export function useDownload() {
     try {
       path = await download.saved;
     } catch (failure) {
-      console.error('Download failed:', describeFailure(failure));
+      console.log('Download failed:', describeFailure(failure));
       throw inPlainWords(failure);
     } finally {
       if (newest.current === download) reset();

@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     padding: 0,
     fontFamily: 'Poppins',
+    includeFontPadding: false,
     fontSize: 15,
     color: '#111827',
   },

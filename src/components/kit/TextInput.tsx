@@ -193,7 +193,7 @@ const styles = StyleSheet.create({
   suffix: { marginLeft: 8 },
   text: { flex: 1, fontSize: 16, color: '#111827' },
   choice: { marginVertical: 8 },
-  entry: { alignSelf: 'stretch', minWidth: 0, padding: 0, fontFamily: 'Poppins' },
+  entry: { alignSelf: 'stretch', minWidth: 0, padding: 0, fontFamily: 'Poppins', includeFontPadding: false },
   placeholder: { color: '#9CA3AF' },
   tallText: { marginVertical: 16, textAlignVertical: 'top' },
   untouchable: { pointerEvents: 'none' },

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 3px rgba(0, 0, 0, 0.12)',
   },
   siteButton: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: 12, paddingLeft: 18 },
-  text: { flexShrink: 1, fontFamily: 'Poppins', fontSize: 16, color: colors.black },
+  text: { flexShrink: 1, fontFamily: 'Poppins', includeFontPadding: false, fontSize: 16, color: colors.black },
   entry: { minHeight: 50, paddingVertical: 0, paddingLeft: 52, paddingRight: 18, borderRadius: 25 },
   glyph: { position: 'absolute', left: 18, pointerEvents: 'none' },
   hint: { marginTop: 6, fontSize: 12, color: tailwindColors.red700 },

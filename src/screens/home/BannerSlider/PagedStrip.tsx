@@ -32,7 +32,7 @@ export function PagedStrip({ children: pages }: { children: ReactElement[] }) {
         horizontal
         pagingEnabled
         role="group"
-        aria-label="Pengumuman"
+        accessibilityLabel="Pengumuman"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setCurrentIndex(Math.round(nativeEvent.contentOffset.x / SCREEN_WIDTH))}

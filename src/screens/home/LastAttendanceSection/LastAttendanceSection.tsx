@@ -24,7 +24,7 @@ export function LastAttendanceSection() {
           horizontal
           tabIndex={0}
           role="group"
-          aria-label="Last 7 Attendance"
+          accessibilityLabel="Last 7 Attendance"
           showsHorizontalScrollIndicator={false}
           pagingEnabled // for the browser, which doesn't know the interval
           snapToInterval={cardWidth + MARGIN}

@@ -41,7 +41,7 @@ export function SettingsScreen() {
       onPress: () => void handleBiometricToggle(!isEnabled),
       control: (
         <Switch
-          aria-label={`Login dengan ${typeName}`}
+          accessibilityLabel={`Login dengan ${typeName}`}
           value={isEnabled}
           onValueChange={(value) => void handleBiometricToggle(value)}
           trackColor={{ false: '#E0E0E0', true: '#81C784' }}
