@@ -146,8 +146,10 @@ test('an older answer never takes the place of a newer one', async ({ page, sand
   const { handler, release } = heldBack((c) => c.json({ attendance: [] }));
   let requests = 0;
   sandbox.reply(`GET ${siteApi}/kehadiran2`, (c, next) => (++requests === 1 ? handler(c, next) : next()));
-  await page.evaluate("navigation.navigate('Absensi', { revisionSuccess: true })"); // loads on entry and for the result
+  await page.evaluate("navigation.navigate('Absensi', { revisionSuccess: true })");
   await expect(message(page)).toHaveText('Revision successful');
+  await page.getByRole('button', { name: 'REVISI KEHADIRAN' }).click();
+  await page.getByRole('button', { name: 'Kembali' }).last().click(); // the list loads again
   await expect(page.getByText('37 catatan kehadiran')).toBeVisible();
   const late = page.waitForResponse(/kehadiran2/);
   release();

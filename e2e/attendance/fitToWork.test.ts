@@ -87,6 +87,16 @@ test('the morning: from the home page through the statement to the check-in', as
   await expect(page.getByRole('button', { name: 'Absen Keluar' })).toBeEnabled();
 });
 
+test('whoever has checked in can check out, though the home data fail to load', async ({ page, open, sandbox }) => {
+  await open(operator);
+  await fillIn(page);
+  sandbox.reply(`GET ${siteApi}/homeScreen`, (c) => c.text('oops', 502));
+  await send(page).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await confirmAlert(page, 'Error');
+  await expect(page.getByRole('button', { name: 'Absen Keluar' })).toBeEnabled();
+});
+
 test('after a failure the answers stay, and a second press sends both again', async ({ page, open, sandbox }) => {
   sandbox.reply(`POST ${siteApi}/ftwV4`, (c) => c.text('oops', 500));
   sandbox.reply(checkIn, (c) => c.text('oops', 502));

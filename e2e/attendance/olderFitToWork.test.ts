@@ -21,6 +21,7 @@ test.describe('the older fit-to-work statement', () => {
     await page.goto(`${sandbox.address}/kit`);
     await page.getByRole('button', { name: 'OlderFitToWork' }).click();
     await page.evaluate("app.setState({ userInfo: { organizationId: 'org-18' } })");
+    await page.evaluate('app.getState().setLoading(true)'); // somebody else's load locks no form
   });
 
   test('is sent, answered, followed by the check-in, and reported', async ({ page, sandbox }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../journey.ts';
+import { confirmAlert, expect, heldBack, test } from '../journey.ts';
 
 const registrationAt = (domain: string) => `https://registration.${domain}/register-user/new`;
 
@@ -55,6 +55,17 @@ test('the first gap is named, and nobody is asked', async ({ page, sandbox }) =>
   await registerButton(page).click();
   await expect(page.getByRole('alert')).toHaveText('Site empty');
   expect(sandbox.received.filter(({ url }) => url.includes('register'))).toEqual([]);
+});
+
+test('two quick taps register once, and whoever has gone to sign in is told', async ({ page, sandbox }) => {
+  const { handler, release } = heldBack();
+  sandbox.reply(`POST ${registrationAt('tvo-ho.alt')}`, handler);
+  await fill(page, 'HO');
+  for (const _ of ['tap', 'tap']) await registerButton(page).click();
+  await page.getByRole('link', { name: 'Login' }).click();
+  release();
+  await confirmAlert(page, 'Berhasil Register,silahkan Login');
+  expect(sandbox.received.filter(({ url }) => url.includes('register-user'))).toHaveLength(1);
 });
 
 for (const [what, status, message] of [

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, heldBack, test } from '../journey.ts';
+import { confirmAlert, expect, heldBack, test } from '../journey.ts';
 
-const attendance = 'GET http://vuk.lan.example:8001/api/cico/kehadiran2';
+const siteApi = 'http://vuk.lan.example:8001/api/cico';
+const attendance = `GET ${siteApi}/kehadiran2`;
 
 /** The group leader, who came in at 05:05. */
 const leader = { nrp: '20871', isPublicNetwork: false };
@@ -31,6 +32,20 @@ test.describe('the check-in card', () => {
     release();
     await expect(page.getByRole('button', { name: 'Kamu telah Absen' })).toBeDisabled();
     await expect(cardOf(page)).toContainText('00:25:00Masuk05:05Pulang05:30');
+  });
+
+  test('lets whoever is in check out, though the home data fail to load', async ({ page, open, sandbox }) => {
+    const { handler, release } = heldBack();
+    sandbox.reply(attendance, handler);
+    sandbox.reply(`GET ${siteApi}/homeScreen`, (c) => c.text('oops', 502));
+    await open(leader);
+    await confirmAlert(page, 'Error');
+    await expect(page.getByRole('button', { name: 'Memuat' })).toBeDisabled(); // the days are still to come
+    release();
+    await page.getByRole('button', { name: 'Absen Keluar' }).click();
+    await page.getByRole('button', { name: 'Confirm' }).click();
+    await confirmAlert(page, 'Error');
+    await expect(page.getByRole('button', { name: 'Kamu telah Absen' })).toBeDisabled();
   });
 
   for (const [shift, masuk, keluar, before, after] of [

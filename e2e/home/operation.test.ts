@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, heldBack, test } from '../journey.ts';
+import { confirmAlert, expect, heldBack, test } from '../journey.ts';
 
 const hmStop = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico/hmStop';
 
@@ -47,12 +47,16 @@ test('a unit stops at a later reading and a parking place, and the status is rea
   expect(sent()).toHaveLength(1);
 });
 
-test('a stop that failed says why', async ({ page, sandbox }) => {
+test('a stop that failed says why, and is sent again as it was', async ({ page, sandbox }) => {
   sandbox.reply(`PUT ${hmStop}`, (c) => c.json({ message: 'Unit sudah berhenti' }, 400));
-  await fillIn(page, '18262.5', 'Parkir Utara');
+  await fillIn(page, '18262,', 'Parkir Utara');
   await confirm(page);
-  const alert = page.getByRole('alertdialog', { name: 'Update HM Stop Gagal' });
-  await expect(alert).toContainText('Terjadi kesalahan:Unit sudah berhenti');
-  await alert.getByRole('button', { name: 'OK', exact: true }).click();
+  await confirmAlert(page, 'Update HM Stop Gagal', 'Terjadi kesalahan:Unit sudah berhenti');
   await expect(dialog(page)).toBeHidden();
+
+  await page.getByRole('button', { name: 'Stop operasi' }).click();
+  await confirm(page);
+  await confirmAlert(page, 'Update HM Stop Gagal');
+  const stop = '{"nrp":"18230","unit":"DT4021","hm":"18262","lokasi":"Parkir Utara"}';
+  expect(sandbox.received.filter(({ url }) => url === hmStop).map(({ body }) => body)).toEqual([stop, stop]);
 });

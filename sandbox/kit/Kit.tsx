@@ -9,6 +9,7 @@ import { MenuList, PageContainer } from '@/components/kit';
 import { Controls } from './Controls';
 import { Downloads } from './Downloads';
 import { Feedback } from './Feedback';
+import { Form } from './Form';
 import { OlderFitToWork } from './OlderFitToWork';
 import { OlderViews } from './OlderViews';
 import { OlderWidgets } from './OlderWidgets';
@@ -22,6 +23,7 @@ import { Widgets } from './Widgets';
 /** One page a group of pieces, at /kit/<name>. */
 const pages = {
   Page,
+  Form,
   Controls,
   Sheets,
   Downloads,

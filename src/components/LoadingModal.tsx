@@ -3,9 +3,15 @@ import { colors } from '@/theme/colors';
 import { Overlay } from './Overlay';
 import { Text } from './Text';
 
-/** Covers the page while nothing there may be pressed. It closes with `isVisible` alone. */
-export const LoadingModal = ({ isVisible }: { isVisible: boolean }) => (
-  <Overlay visible={isVisible} label="Loading..." style={styles.card}>
+type Props = {
+  isVisible: boolean;
+  /** The system's back button: a silent server must not keep anybody on the page. */
+  onClose: () => void;
+};
+
+/** Covers the page while nothing there may be pressed. */
+export const LoadingModal = ({ isVisible, onClose }: Props) => (
+  <Overlay visible={isVisible} label="Loading..." onClose={onClose} style={styles.card}>
     <ActivityIndicator aria-hidden size="large" color={colors.primary} />
     <Text style={styles.text}>Loading...</Text>
   </Overlay>

@@ -4,13 +4,23 @@ import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { failureText } from '@/utils/failure';
 
-/** What the user reads: the title and the text of an alert. */
+/** What the user reads: the title and the text of an alert. Without a title there is nothing to say. */
 export type Notice = readonly [title: string, text?: string];
 
+type Options = {
+  /** The form stays on its page after a success, open for the next entry. */
+  servesAgain?: boolean;
+  /** Sets the shared `isLoading` as well, for the pages that show it. No form is locked by it. */
+  setsLoading?: boolean;
+};
+
 type Telling<Reply> = {
+  /** Asked for the user who has sent alone, on whatever page by now. So is `failure`. */
   success: (reply: Reply) => Notice;
   failure?: (failure: unknown) => Notice;
-  /** In place of the alert whose "OK" leads back, while the user is still on the page. */
+  /** What follows once the user has read of the success: the way back, unless the form stays. */
+  onOk?: () => void;
+  /** In place of the alert, while the user is still on the page. */
   onSuccess?: (notice: Notice, reply: Reply) => void;
   /** In place of the alert, while the user is still on the page. */
   onFailure?: (notice: Notice) => void;
@@ -20,7 +30,7 @@ type Telling<Reply> = {
  * Sends what a form holds. One press sends once, and after a success the form stays locked; after a failure it opens again,
  * with all entries as they were. Whoever has left the page meanwhile is told by an alert, and another user is told nothing.
  */
-export function useSending() {
+export function useSending({ servesAgain = false, setsLoading = false }: Options = {}) {
   const navigation = useStack();
   const [isSending, setIsSending] = useState(false);
   const isLocked = useRef(false);
@@ -30,9 +40,11 @@ export function useSending() {
     setIsSending(isOn);
   }
 
-  const goBack = () => navigation.isFocused() && navigation.goBack();
-  const tellAndLeave = ([title, text]: Notice) => alert(title, text, [{ text: 'OK', onPress: goBack }]);
-  const tell = ([title, text]: Notice) => alert(title, text);
+  function tell([title, text]: Notice, onOk?: () => void) {
+    const follow = onOk && (() => navigation.isFocused() && onOk());
+    if (title) alert(title, text, [{ text: 'OK', onPress: follow }]);
+    else follow?.();
+  }
 
   /** `request` fails unless the server has clearly accepted. */
   async function send<Reply>(
@@ -40,24 +52,30 @@ export function useSending() {
     {
       success,
       failure = (cause) => ['Oops!', failureText(cause)],
-      onSuccess = tellAndLeave,
-      onFailure = tell,
+      onOk = servesAgain ? undefined : navigation.goBack,
+      onSuccess = (notice) => tell(notice, onOk),
+      onFailure = (notice) => tell(notice),
     }: Telling<Reply>,
   ) {
     if (isLocked.current) return;
     lock(true);
-    const { nrp } = appStore.getState().userData;
+    const { userData, setLoading } = appStore.getState();
+    const { nrp } = userData;
     const isSignedIn = () => appStore.getState().userData.nrp === nrp;
+    if (setsLoading) setLoading(true);
     let reply: Reply;
     try {
-      reply = await request();
+      reply = await request().finally(() => setsLoading && setLoading(false));
     } catch (cause) {
       lock(false);
       if (isSignedIn()) (navigation.isFocused() ? onFailure : tell)(failure(cause));
       return;
     }
-    if (isSignedIn()) (navigation.isFocused() ? onSuccess : tell)(success(reply), reply);
+    if (servesAgain) lock(false);
+    if (!isSignedIn()) return;
+    if (navigation.isFocused()) onSuccess(success(reply), reply);
+    else tell(success(reply));
   }
 
-  return { isSending, send, /** For a form that serves again. */ unlock: () => lock(false) };
+  return { isSending, send };
 }

@@ -1,15 +1,17 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '@/components/FormPage';
 import { Icon } from '@/components/kit/Icon';
 import { TextInput } from '@/components/kit/TextInput';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
+import { useSending } from '@/components/useSending';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { keyboard } from '@/platform/keyboard';
 import { submitPassword } from '@/services/auth/accounts';
+import { RequestFailure } from '@/services/http';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { failureText } from '@/utils/failure';
@@ -33,7 +35,7 @@ export default function ChangePasswordScreen() {
 
 function ChangePassword() {
   const navigation = useStack();
-  const isSending = useRef(false);
+  const { send } = useSending({ setsLoading: true });
   const [oldPassword, setOldPassword] = useState('');
   const [newPassword, setNewPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
@@ -41,21 +43,19 @@ function ChangePassword() {
   async function handleSubmit() {
     if (!oldPassword || !newPassword || !confirmation) return;
     if (newPassword !== confirmation) return alert('Konfirmasi password tidak sesuai');
-    if (isSending.current) return; // the second tap of two would be told that the old password is wrong
-    isSending.current = true;
     keyboard.dismiss();
-    const { userData, setLoading } = appStore.getState();
-    setLoading(true);
-    try {
-      const { isChanged, message } = await submitPassword(userData.nrp, oldPassword, newPassword);
-      alert(message || (isChanged ? 'Password berhasil diubah' : 'Something went wrong'));
-      if (isChanged && navigation.isFocused()) navigation.goBack();
-    } catch (failure) {
-      alert('Oops!', failureText(failure, 'Something went wrong'));
-    } finally {
-      isSending.current = false;
-      setLoading(false);
-    }
+    const { nrp } = appStore.getState().userData;
+    await send(() => submitPassword(nrp, oldPassword, newPassword), {
+      success: (message) => [message || 'Password berhasil diubah'],
+      failure(cause) {
+        const text = failureText(cause, 'Something went wrong');
+        return cause instanceof RequestFailure ? ['Oops!', text] : [text]; // a refusal speaks for itself
+      },
+      onSuccess([title]) {
+        alert(title);
+        navigation.goBack();
+      },
+    });
   }
   const backHome = () => navigation.navigate('Home');
 

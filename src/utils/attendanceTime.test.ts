@@ -1,7 +1,6 @@
 import { expect, test } from '@playwright/test';
 import {
   calculateTimeDifference,
-  formatDate,
   formatDuration,
   formatTime,
   getWorkedSeconds,
@@ -9,6 +8,7 @@ import {
   isPastDate,
   isRecorded,
   isToday,
+  toTime,
 } from './attendanceTime';
 import { _getTanggal } from './date';
 
@@ -40,10 +40,8 @@ test('days are local, and today is neither past nor future', () => {
   expect([isPastDate(''), isToday(''), isFutureDate('')]).toEqual([false, false, false]);
 });
 
-test('dates and times read as in the attendance lists', () => {
-  expect(formatDate('2025-02-03')).toBe('Senin, 3 Feb 2025');
-  expect(formatDate('2025-08-01', true)).toBe("Jum 1 Agu '25");
-  expect(formatDate('besok')).toBe('besok');
+test('times read as in the attendance lists', () => {
   expect(formatTime('07:05:09')).toBe('07:05');
+  expect(['7:05:30', '07:05', '-', null].map(toTime)).toEqual(['07:05', '07:05', '', '']);
   expect(['07:05', '-', '', undefined].map(isRecorded)).toEqual([true, false, false, false]);
 });

@@ -1,31 +1,19 @@
-import { _getTanggal, _stringTimeToDate } from './date';
+import { _getTanggal, _stringTimeToDate, getWaktu, toDay } from './date';
 
 const DAY = 24 * 60 * 60;
-
-const weekdays = ['Minggu', 'Senin', 'Selasa', 'Rabu', 'Kamis', 'Jumat', 'Sabtu'];
-const months = ['Jan', 'Feb', 'Mar', 'Apr', 'Mei', 'Jun', 'Jul', 'Agu', 'Sep', 'Okt', 'Nov', 'Des'];
-
-/** The local start of a day like 2026-03-02. */
-export const toDay = (tanggal: string) => new Date(`${tanggal}T00:00`);
 
 export const isToday = (tanggal: string) => tanggal === _getTanggal(new Date());
 export const isFutureDate = (tanggal: string) => toDay(tanggal) > new Date();
 export const isPastDate = (tanggal: string) => toDay(tanggal) < new Date() && !isToday(tanggal);
 
-/** Senin, 3 Feb 2025, or in short: Sen 3 Feb '25. What is no date stays as it came. */
-export function formatDate(tanggal: string, isShort = false) {
-  const day = toDay(tanggal);
-  const weekday = weekdays[day.getDay()];
-  if (!weekday) return tanggal;
-  const date = `${day.getDate()} ${months[day.getMonth()]}`;
-  const year = String(day.getFullYear());
-  return isShort ? `${weekday.slice(0, 3)} ${date} '${year.slice(-2)}` : `${weekday}, ${date} ${year}`;
-}
-
 /** The site writes "-" for a time that is missing. */
 export const isRecorded = (time: string | undefined): time is string => Boolean(time) && time !== '-';
 
-/** 07:05 of 07:05:09. */
+/** 07:05 of a server's "7:05:30"; "" for what is no time. */
+export const toTime = (time: unknown) =>
+  typeof time === 'string' && /^\d{1,2}:\d{2}/.test(time) ? getWaktu(_stringTimeToDate(time)) : '';
+
+/** 07:05 of 07:05:09. What is no time stays as it came. */
 export const formatTime = (time: string) => time.split(':').slice(0, 2).join(':');
 
 /** 3725 seconds are 01:02:05. */

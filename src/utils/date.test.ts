@@ -6,6 +6,7 @@ import {
   _stringTimeToDate,
   convertToSimpleDate,
   formatDate,
+  formatTanggal,
   getWaktu,
 } from './date';
 
@@ -28,3 +29,9 @@ for (const [value, text] of [
   ['tidak ada', ''],
 ] as const)
   test(`formatDate of ${value} gives "${text}"`, () => expect(formatDate(value)).toBe(text));
+
+test('Indonesian dates have a long and a short form', () => {
+  expect(formatTanggal('2025-02-03')).toBe('Senin, 3 Feb 2025');
+  expect(formatTanggal('2025-08-01', true)).toBe("Jum 1 Agu '25");
+  expect(formatTanggal('besok')).toBe('besok');
+});

@@ -2,11 +2,31 @@ const two = (n: number) => String(n).padStart(2, '0');
 
 export const monthName = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
+/** The first three letters of each are its short name. */
+export const namaHari = ['Minggu', 'Senin', 'Selasa', 'Rabu', 'Kamis', 'Jumat', 'Sabtu'];
+export const namaBulan = [
+  'Januari',
+  'Februari',
+  'Maret',
+  'April',
+  'Mei',
+  'Juni',
+  'Juli',
+  'Agustus',
+  'September',
+  'Oktober',
+  'November',
+  'Desember',
+];
+
 /** Local dates in the form that the servers take: 2025-03-07. */
 export const _getTanggal = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 export const _getStartMtd = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-01`;
 export const _getStartYtd = (date: Date) => `${date.getFullYear()}-01-01`;
 export const convertToSimpleDate = (value: Date | number | string) => _getTanggal(new Date(value));
+
+/** The local start of a day like 2026-03-02. Read as it stands, such a text is a moment in another time zone. */
+export const toDay = (tanggal: string) => new Date(`${tanggal}T00:00`);
 
 /** 07/03/2025 */
 export function dateNow() {
@@ -29,10 +49,20 @@ export function _stringTimeToDate(text: string) {
   return new Date(1970, 0, 1, hours, minutes, seconds);
 }
 
-/** 07 Mar 2025; "" for what is no date: staff without a permit have null as its validity. */
+/** In English: 07 Mar 2025; "" for what is no date: staff without a permit have null as its validity. */
 export function formatDate(value: Date | number | string | null | undefined) {
   const date = new Date(value || Number.NaN);
   return Number.isNaN(date.getTime())
     ? ''
     : `${two(date.getDate())} ${monthName[date.getMonth()]} ${date.getFullYear()}`;
+}
+
+/** In Indonesian: Senin, 3 Feb 2025, or in short Sen 3 Feb '25, for a day like 2025-02-03. What is no date stays as it came. */
+export function formatTanggal(tanggal: string, isShort = false) {
+  const day = toDay(tanggal);
+  const hari = namaHari[day.getDay()];
+  if (!hari) return tanggal;
+  const date = `${day.getDate()} ${namaBulan[day.getMonth()]?.slice(0, 3)}`;
+  const year = String(day.getFullYear());
+  return isShort ? `${hari.slice(0, 3)} ${date} '${year.slice(-2)}` : `${hari}, ${date} ${year}`;
 }

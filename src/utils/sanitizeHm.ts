@@ -7,3 +7,6 @@ export const sanitizeHm = (text: string) =>
     .replaceAll(',', '.')
     .replace(/[^\d.]/g, '')
     .replace(/^\.+|(?<=\d\..*)\./g, '');
+
+/** What is sent of a reading that `sanitizeHm` has kept: "18262." was left before its decimals. */
+export const toReading = (kept: string) => kept.replace(/\.$/, '');

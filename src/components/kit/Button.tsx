@@ -68,7 +68,7 @@ export function Button({
       ]}
     >
       {loading ? (
-        <ActivityIndicator aria-hidden size="small" color="#FFFFFF" />
+        <ActivityIndicator aria-hidden size="small" color={foregroundColor} />
       ) : (
         <Text style={[styles.label, { color: foregroundColor }, textStyle]}>{label}</Text>
       )}

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { dateTimePicker } from '@/platform/dateTimePicker';
-import { formatDate, toDay } from '@/utils/attendanceTime';
-import { _getTanggal } from '@/utils/date';
+import { _getTanggal, formatTanggal, toDay } from '@/utils/date';
 import { ChoiceField } from './ChoiceField';
 
 type Props = Omit<ComponentProps<typeof ChoiceField>, 'icon' | 'onPress'> & {
@@ -19,5 +18,5 @@ export function DateField({ value, onChange, minimumDate, maximumDate, ...field 
     const chosen = await dateTimePicker.pick({ mode: 'date', value: day, minimumDate, maximumDate });
     if (chosen) onChange(_getTanggal(chosen));
   }
-  return <ChoiceField {...field} value={value && formatDate(value)} icon="calendar" onPress={choose} />;
+  return <ChoiceField {...field} value={value && formatTanggal(value)} icon="calendar" onPress={choose} />;
 }

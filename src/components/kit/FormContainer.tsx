@@ -71,12 +71,14 @@ export function FormContainer({
         {secondary && (
           <Button
             label={secondary.label}
-            backgroundColor={colors.darkGrey}
+            backgroundColor={colors.white}
+            foregroundColor={colors.primary}
             onPress={() => press(true, secondary.onPress)}
             disabled={isDisabled}
             loading={isBusy && isSecondary}
             compact={isKeyboardVisible}
-            containerStyle={styles.button}
+            containerStyle={[styles.button, styles.secondary, !isKeyboardVisible && styles.apart]}
+            textStyle={styles.halfLabel}
           />
         )}
         <Button
@@ -87,6 +89,7 @@ export function FormContainer({
           loading={isBusy && !isSecondary}
           compact={isKeyboardVisible}
           containerStyle={styles.button}
+          textStyle={secondary && styles.halfLabel}
         />
       </Animated.View>
     </PageContainer>
@@ -98,6 +101,10 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.disableWhite },
   hidden: { display: 'none' },
-  foot: { flexDirection: 'row', gap: 12, borderTopWidth: 1, borderTopColor: '#E5E7EB' },
+  foot: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: '#E5E7EB' },
   button: { flex: 1, width: 'auto' },
+  secondary: { borderWidth: 1.5, borderColor: colors.primary },
+  apart: { marginRight: 12 },
+  /** Two of them share the width of a narrow phone. */
+  halfLabel: { fontSize: 15, textAlign: 'center' },
 });

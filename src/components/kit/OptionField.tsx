@@ -7,8 +7,8 @@ type Props = Omit<ComponentProps<typeof OptionSheet>, 'visible' | 'onClose' | 'o
   label: string;
   value?: ServerOption;
   onChange: (option: ServerOption) => void;
-  /** What `useLoad` has brought. After a failure the next press asks again. */
-  options: { data?: ServerOption[]; isLoading: boolean; hasFailed: boolean; load: () => unknown };
+  /** What `useLoad` has brought, or `data` that is there already. After a failure the next press asks again. */
+  options: { data?: ServerOption[]; isLoading?: boolean; hasFailed?: boolean; load?: () => unknown };
 };
 
 /** One of the server's choices, from a sheet with a search. */
@@ -18,7 +18,7 @@ export function OptionField({ label, value, onChange, options, ...sheet }: Props
   const close = () => setIsOpen(false);
 
   async function open() {
-    if (!hasFailed || (await load())) setIsOpen(true);
+    if (!hasFailed || (await load?.())) setIsOpen(true);
   }
   return (
     <>

@@ -3,7 +3,8 @@ import Animated from 'react-native-reanimated';
 import { Text } from '@/components/Text';
 import type { AttendanceRecord } from '@/services/attendance/records';
 import { tailwindColors } from '@/theme/tailwindColors';
-import { formatDate, isFutureDate, isToday } from '@/utils/attendanceTime';
+import { isFutureDate, isToday } from '@/utils/attendanceTime';
+import { formatTanggal } from '@/utils/date';
 import { describeDay } from './attendanceDay';
 import { RevisionBadge } from './RevisionBadge';
 import { useBlinkAnimation } from './useBlinkAnimation';
@@ -38,7 +39,7 @@ export function AnimatedTableRow({ item, index, shouldHighlight, onItemLongPress
         onLongPress={() => onItemLongPress(item.tanggal, item.masuk)}
         style={({ pressed }) => [styles.row, isFuture && styles.future, pressed && styles.pressed]}
       >
-        {[formatDate(item.tanggal, true), timeIn, timeOut, roster, total].map((text, column) => (
+        {[formatTanggal(item.tanggal, true), timeIn, timeOut, roster, total].map((text, column) => (
           <Text
             key={columns[column]?.title}
             role="cell"

@@ -5,7 +5,8 @@ import { Icon } from '@/components/kit';
 import { Text } from '@/components/Text';
 import type { AttendanceRecord } from '@/services/attendance/records';
 import { tailwindColors } from '@/theme/tailwindColors';
-import { formatDate, isFutureDate, isToday } from '@/utils/attendanceTime';
+import { isFutureDate, isToday } from '@/utils/attendanceTime';
+import { formatTanggal } from '@/utils/date';
 import { describeDay, isRevised } from './attendanceDay';
 import { RevisionBadge } from './RevisionBadge';
 import { useBlinkAnimation } from './useBlinkAnimation';
@@ -33,7 +34,7 @@ export const AttendanceCard = memo(({ item, onLongPress, shouldHighlight }: Prop
         <View style={styles.headline}>
           <View style={styles.texts}>
             <Text style={styles.date}>
-              {formatDate(item.tanggal)} {isNow && <Icon name="circle" size={10} color={tailwindColors.green500} />}
+              {formatTanggal(item.tanggal)} {isNow && <Icon name="circle" size={10} color={tailwindColors.green500} />}
             </Text>
             <Text style={styles.total}>Total {total} Jam</Text>
           </View>

@@ -14,9 +14,9 @@ import {
   fetchTimeInOut,
   type RecordedTimes,
   submitRevision,
-  toTime,
 } from '@/services/attendance/revision';
 import { colors } from '@/theme/colors';
+import { toTime } from '@/utils/attendanceTime';
 import { _getTanggal } from '@/utils/date';
 import type { ServerOption } from '@/utils/serverOption';
 

@@ -54,7 +54,7 @@ export function AttendanceRevision({ isVisible = false, onHide }: Props) {
           value={revision.reason?.name}
           optionData={revision.reasons}
           useIndexReturn
-          onOptionChoose={revision.setReasonIndex}
+          onOptionChoose={(position) => revision.setReason(revision.reasons?.[position])}
           isLoading={revision.isLoadingReasons}
           hasHelper={false}
         />

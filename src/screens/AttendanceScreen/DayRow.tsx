@@ -3,8 +3,7 @@ import { Text } from '@/components/Text';
 import type { AttendanceRecord } from '@/services/attendance/records';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
-import { toDay } from '@/utils/attendanceTime';
-import { formatDate } from '@/utils/date';
+import { formatDate, toDay } from '@/utils/date';
 
 const columns = [
   { title: 'Date', flex: 1 },

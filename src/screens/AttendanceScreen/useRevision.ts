@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useLoad } from '@/components/useLoad';
+import { useSending } from '@/components/useSending';
 import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { dateTimePicker } from '@/platform/dateTimePicker';
 import { fetchRevisionReasons, fetchTimeInOut, submitRevision } from '@/services/attendance/revision';
-import { toDay } from '@/utils/attendanceTime';
-import { _getTanggal, _stringTimeToDate, getWaktu } from '@/utils/date';
-import { failureText } from '@/utils/failure';
+import { _getTanggal, _stringTimeToDate, getWaktu, toDay } from '@/utils/date';
+import type { ServerOption } from '@/utils/serverOption';
 
 const pickTime = async (time: string) => {
   const picked = await dateTimePicker.pick({ mode: 'time', value: _stringTimeToDate(time) });
@@ -20,13 +20,13 @@ export function useRevision(onHide: () => void) {
   const [tanggal, setTanggal] = useState(() => _getTanggal(new Date()));
   const [timeIn, setTimeIn] = useState(() => getWaktu(new Date()));
   const [timeOut, setTimeOut] = useState(timeIn);
-  const [reasonIndex, setReasonIndex] = useState(-1);
+  const [reason, setReason] = useState<ServerOption>();
   const [remark, setRemark] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
-  const reason = reasons?.[reasonIndex];
+  const [isLoadingTimes, setIsLoadingTimes] = useState(false);
+  const { isSending, send } = useSending({ servesAgain: true });
 
   async function getTimeInOut(day: string) {
-    setIsBusy(true);
+    setIsLoadingTimes(true);
     try {
       const { masuk, keluar } = await fetchTimeInOut(nrp, day);
       const now = getWaktu(new Date());
@@ -35,7 +35,7 @@ export function useRevision(onHide: () => void) {
     } catch {
       // The employee knows the times: those that are shown stay.
     }
-    setIsBusy(false);
+    setIsLoadingTimes(false);
   }
 
   /** A dismissed calendar brings back the recorded times of its day. */
@@ -51,14 +51,8 @@ export function useRevision(onHide: () => void) {
 
   async function handleKirim() {
     if (!reason || !remark) return alert('Oops!', 'Lengkapi isian.');
-    setIsBusy(true);
-    try {
-      const message = await submitRevision({ nrp, tanggal, in: timeIn, out: timeOut, reason: reason.code, remark });
-      alert('Success', message, [{ text: 'OK', onPress: onHide }]);
-    } catch (failure) {
-      alert('Oops!', failureText(failure));
-    }
-    setIsBusy(false);
+    const request = { nrp, tanggal, in: timeIn, out: timeOut, reason: reason.code, remark };
+    await send(() => submitRevision(request), { success: (message) => ['Success', message], onOk: onHide });
   }
 
   return {
@@ -69,8 +63,8 @@ export function useRevision(onHide: () => void) {
     isLoadingReasons,
     reason,
     remark,
-    isBusy,
-    setReasonIndex,
+    isBusy: isSending || isLoadingTimes,
+    setReason,
     setRemark,
     onChangeDate,
     onChangeTimeIn,

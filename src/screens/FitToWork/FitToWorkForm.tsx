@@ -11,13 +11,12 @@ import {
   GeneralInformationSection,
   HealthMedicineSection,
   LocationSheet,
-  MedicineSheet,
   SleepHoursSection,
   UserInfoCard,
 } from './sections';
+import { useCheckIn } from './useCheckIn';
 import { useFtwForm } from './useFtwForm';
 import { useScrollToEnd } from './useScrollToEnd';
-import { useSending } from './useSending';
 
 type Props = { title: string; subtitle: string; onBack: () => void; ftwData: FtwFormData };
 
@@ -26,12 +25,11 @@ export function FitToWorkForm({ ftwData, ...header }: Props) {
   const userName = useApp((app) => app.userData.nama);
   const userPosition = useApp((app) => app.userData.posisi);
   const { form, change, answerQuestion, changeObat } = useFtwForm(ftwData);
-  const { isSending, reply, send } = useSending();
-  const [openSheet, setOpenSheet] = useState<'lokasi' | 'obat'>();
-  const closeSheet = () => setOpenSheet(undefined);
+  const { isSending, reply, sendStatement } = useCheckIn();
+  const [isChoosingLokasi, setIsChoosingLokasi] = useState(false);
 
   useEffect(() => {
-    const opening = setTimeout(() => setOpenSheet('lokasi'), 100);
+    const opening = setTimeout(() => setIsChoosingLokasi(true), 100);
     return () => clearTimeout(opening);
   }, []);
 
@@ -45,7 +43,7 @@ export function FitToWorkForm({ ftwData, ...header }: Props) {
 
   function handleKirim() {
     if (!isComplete) return alert('Oops!', 'Lengkapi isian.');
-    void send(form);
+    void sendStatement(form);
   }
 
   return (
@@ -61,13 +59,12 @@ export function FitToWorkForm({ ftwData, ...header }: Props) {
       >
         <UserInfoCard userName={userName} userPosition={userPosition} />
         <GeneralInformationSection
-          lokasiId={form.lokasiId}
-          lokasiOptions={form.lokasiOptions}
+          lokasi={form.lokasi}
           dialogOptions={form.dialogOptions}
-          onLokasiPress={() => setOpenSheet('lokasi')}
+          onLokasiPress={() => setIsChoosingLokasi(true)}
           onAnswerChange={answerQuestion}
         />
-        {form.lokasiId !== undefined && (
+        {form.lokasi && (
           <SleepHoursSection
             jamTidurMin2={form.jamTidurMin2}
             jamTidurMin1={form.jamTidurMin1}
@@ -82,13 +79,13 @@ export function FitToWorkForm({ ftwData, ...header }: Props) {
             timeout={form.timeout}
             sehat={form.sehat}
             obat={form.obat}
-            jenisObatId={form.jenisObatId}
+            jenisObat={form.jenisObat}
             jenisObatOptions={form.jenisObatOptions}
             textObat={form.textObat}
             onTimeoutChange={(timeout) => change({ timeout })}
             onSehatChange={(sehat) => change({ sehat })}
             onObatChange={changeObat}
-            onJenisObatPress={() => setOpenSheet('obat')}
+            onJenisObatChange={(jenisObat) => change({ jenisObat })}
             onTextObatChange={(textObat) => change({ textObat })}
           />
         )}
@@ -96,21 +93,12 @@ export function FitToWorkForm({ ftwData, ...header }: Props) {
       </FormContainer>
 
       <LocationSheet
-        visible={openSheet === 'lokasi'}
-        onClose={closeSheet}
+        visible={isChoosingLokasi}
+        onClose={() => setIsChoosingLokasi(false)}
         lokasiOptions={form.lokasiOptions}
-        onSelect={(_, lokasiId) => {
-          change({ lokasiId });
-          closeSheet();
-        }}
-      />
-      <MedicineSheet
-        visible={openSheet === 'obat'}
-        onClose={closeSheet}
-        jenisObatOptions={form.jenisObatOptions}
-        onSelect={(_, jenisObatId) => {
-          change({ jenisObatId });
-          closeSheet();
+        onSelect={(lokasi) => {
+          change({ lokasi });
+          setIsChoosingLokasi(false);
         }}
       />
       <SuccessModal

@@ -46,10 +46,14 @@ for (const [jamTidur, dialogOptions, sehat, obat, status] of [
   test(`${jamTidur} hours, ${dialogOptions.map(({ id }) => id)}, health ${sehat}, medicine ${obat}: ${status}`, () =>
     expect(calculateFitnessStatus(jamTidur, [...dialogOptions], sehat, obat)).toBe(status));
 
+const unanswered = formatFtwData(ftwData);
+const [pit, office] = unanswered.lokasiOptions;
+const [flu, , , , , other] = unanswered.jenisObatOptions;
+
 const filled: FtwFormState = {
-  ...formatFtwData(ftwData),
+  ...unanswered,
   dialogOptions: [yes, no],
-  lokasiId: 0,
+  lokasi: pit,
   jamTidur: 6,
   sehat: 1,
   obat: 2,
@@ -59,14 +63,14 @@ const filled: FtwFormState = {
 
 for (const [title, answers, isComplete] of [
   ['every answer', {}, true],
-  ['no location', { lokasiId: undefined }, false],
+  ['no location', { lokasi: undefined }, false],
   ['an open question', { dialogOptions: [yes, open] }, false],
   ['no sleep on record for yesterday', { jamTidurMin1: Number.NaN }, false],
   ['no sleep at all yesterday', { jamTidurMin1: 0 }, false],
   ['no sleep chosen', { jamTidur: undefined }, false],
   ['no health', { sehat: undefined }, false],
   ['medicine of no kind', { obat: 1 }, false],
-  ['medicine of the first kind', { obat: 1, jenisObatId: 0 }, true],
+  ['medicine of the first kind', { obat: 1, jenisObat: flu }, true],
 ] as const)
   test(`a form with ${title} is ${isComplete ? '' : 'not '}complete`, () =>
     expect(isFormComplete({ ...filled, ...answers } as FtwFormState)).toBe(isComplete));
@@ -85,13 +89,13 @@ test('a statement has its parts in order', () => {
   ]);
 });
 
-for (const [jenisObatId, textObat, parts] of [
-  [5, 'Jamu', { jenis_obat: 'Lainnya', jenis_obat_text: 'Jamu' }],
-  [5, '', { jenis_obat: 'Lainnya' }],
-  [0, 'Jamu', { jenis_obat: 'Flu' }], // typed before another kind was chosen
+for (const [jenisObat, textObat, parts] of [
+  [other, 'Jamu', { jenis_obat: 'Lainnya', jenis_obat_text: 'Jamu' }],
+  [other, '', { jenis_obat: 'Lainnya' }],
+  [flu, 'Jamu', { jenis_obat: 'Flu' }], // typed before another kind was chosen
 ] as const)
-  test(`medicine ${jenisObatId} described as "${textObat}" is sent as ${JSON.stringify(parts)}`, () => {
-    const statement = buildStatement({ ...filled, lokasiId: 1, obat: 1, jenisObatId, textObat }, '12345');
+  test(`medicine ${jenisObat?.name} described as "${textObat}" is sent as ${JSON.stringify(parts)}`, () => {
+    const statement = buildStatement({ ...filled, lokasi: office, obat: 1, jenisObat, textObat }, '12345');
     const sent = Object.fromEntries(
       statement.filter(([part]) => part.startsWith('jenis_obat') || part === 'lokasi_id'),
     );

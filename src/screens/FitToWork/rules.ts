@@ -10,7 +10,7 @@ export type FitnessStatus = 'FIT' | 'OBSERVASI' | 'UNFIT';
 /** The answers carry the site's codes. What has not been answered yet is absent. */
 export type FtwFormState = {
   lokasiOptions: ServerOption[];
-  lokasiId?: number;
+  lokasi?: ServerOption;
   dialogOptions: FtwQuestion[];
   /** More than 6 hours, 5, or less than 5, in the last 24 hours. */
   jamTidur?: 6 | 5 | 4;
@@ -22,7 +22,7 @@ export type FtwFormState = {
   /** Medicine taken, or none. */
   obat?: 1 | 2;
   jenisObatOptions: ServerOption[];
-  jenisObatId?: number;
+  jenisObat?: ServerOption;
   textObat: string;
   /** Of waking up: 04:05. */
   timeout: string;
@@ -61,27 +61,26 @@ export const isHealthDue = ({ dialogOptions, jamTidur }: FtwFormState) =>
   jamTidur !== undefined && dialogOptions.every(({ answer }) => answer);
 
 export const isFormComplete = (form: FtwFormState) =>
-  form.lokasiId !== undefined &&
+  form.lokasi !== undefined &&
   isHealthDue(form) &&
   form.jamTidurMin1 > 0 &&
   form.sehat !== undefined &&
-  (form.obat === 2 || (form.obat === 1 && form.jenisObatId !== undefined));
+  (form.obat === 2 || (form.obat === 1 && form.jenisObat !== undefined));
 
 /** The sixth kind of medicine is "another one": it asks for a description. */
-export const isOtherMedicine = (jenisObatId?: number) => jenisObatId === 5;
+export const isOtherMedicine = (jenisObat?: ServerOption) => jenisObat?.id === 5;
 
 export function buildStatement(form: FtwFormState, nrp: string): FtwStatement {
-  const medicine = form.jenisObatOptions[form.jenisObatId ?? -1];
   const optional = {
-    jenis_obat: medicine?.code,
-    jenis_obat_text: isOtherMedicine(form.jenisObatId) && form.textObat,
+    jenis_obat: form.jenisObat?.code,
+    jenis_obat_text: isOtherMedicine(form.jenisObat) && form.textObat,
   };
   const parts = {
     nrp,
     jam_bangun: form.timeout,
     istirahat_min_satu: form.jamTidurMin1,
     istirahat_min_dua: form.jamTidurMin2 || 0,
-    lokasi_id: form.lokasiOptions[form.lokasiId ?? -1]?.code ?? '',
+    lokasi_id: form.lokasi?.code ?? '',
     kondisi: form.sehat,
     obat: form.obat,
     jam_istirahat: form.jamTidur,

@@ -20,7 +20,7 @@ export function useFtwForm(ftwData: FtwFormData) {
     }));
 
   const changeObat = (obat: FtwFormState['obat']) =>
-    change(obat === 1 ? { obat } : { obat, jenisObatId: undefined, textObat: '' });
+    change(obat === 1 ? { obat } : { obat, jenisObat: undefined, textObat: '' });
 
   return { form, change, answerQuestion, changeObat };
 }

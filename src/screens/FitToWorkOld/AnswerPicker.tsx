@@ -5,25 +5,23 @@ import type { ServerOption } from '@/utils/serverOption';
 type Props = {
   label: string;
   options?: ServerOption[];
-  /** The chosen row. */
-  position?: number;
-  onChoose: (position: number) => void;
+  answer?: ServerOption;
+  onChoose: (answer?: ServerOption) => void;
   /** Whether the list is still on its way. */
   isLoading: boolean;
   /** Makes room for a long answer. */
   grows?: boolean;
 };
 
-export function AnswerPicker({ label, options, position = -1, onChoose, isLoading, grows = false }: Props) {
-  const answer = options?.[position]?.name;
-  const minHeight = grows && answer && answer.length > 15 ? 80 : 45;
+export function AnswerPicker({ label, options, answer, onChoose, isLoading, grows = false }: Props) {
+  const minHeight = grows && answer && answer.name.length > 15 ? 80 : 45;
   return (
     <InputBox
       label={label}
-      value={answer}
+      value={answer?.name}
       optionData={options}
       useIndexReturn
-      onOptionChoose={onChoose}
+      onOptionChoose={(position) => onChoose(options?.[position])}
       isLoading={isLoading && !options}
       hasHelper={false}
       style={{ minHeight, paddingHorizontal: 12, backgroundColor: tailwindColors.grey100 }}

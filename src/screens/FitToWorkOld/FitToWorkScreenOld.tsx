@@ -4,6 +4,7 @@ import { Text } from '@/components/Text';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { useApp } from '@/context';
 import { colors } from '@/theme/colors';
+import type { ServerOption } from '@/utils/serverOption';
 import { AnswerPicker } from './AnswerPicker';
 import { Declaration } from './Declaration';
 import { OutcomeBadge } from './OutcomeBadge';
@@ -16,19 +17,19 @@ import { useStatement } from './useStatement';
 export function FitToWorkScreenOld() {
   const { nama, jabatan } = useApp((app) => app.userData);
   const { lists, isLoading, isComplete, hasFailed, load } = useOldFtwForm();
-  const { choices, choose, textObat, setTextObat, handleKirim } = useStatement(lists);
+  const { choices, choose, textObat, setTextObat, isSending, handleKirim } = useStatement();
   const isTyping = useKeyboardHeight() > 0;
   const outcome = outcomeOf(choices);
 
   const answer = (name: 'lokasi' | 'jam' | 'sehat' | 'obat' | 'jenisObat') => ({
     options: lists[`${name}Options`],
-    position: choices[`${name}Id`],
-    onChoose: (position: number) => choose({ [`${name}Id`]: position }),
+    answer: choices[name],
+    onChoose: (answer?: ServerOption) => choose({ [name]: answer }),
     isLoading: !isComplete,
   });
 
   return (
-    <StatementPage isLoading={isLoading} hasFailed={hasFailed} load={load}>
+    <StatementPage isLoading={isLoading} hasFailed={hasFailed} load={load} isBusy={isSending}>
       <View style={styles.statement}>
         <View>
           <Text style={styles.text}>Saya yang bertanda dibawah ini ,</Text>

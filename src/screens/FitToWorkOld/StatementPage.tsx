@@ -5,14 +5,17 @@ import { LoadedContent } from '@/components/LoadedContent';
 import { LoadingModal } from '@/components/LoadingModal';
 import { BackArrow } from '@/components/older/BackArrow';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
-import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 
+type Props = ComponentProps<typeof LoadedContent> & {
+  /** Nothing on the page may be pressed now. */
+  isBusy: boolean;
+};
+
 /** The older statement's page around what it has loaded. */
-export function StatementPage({ children, ...loaded }: ComponentProps<typeof LoadedContent>) {
+export function StatementPage({ children, isBusy, ...loaded }: Props) {
   const navigation = useStack();
-  const isBusy = useApp((app) => app.isLoading);
   const { bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   return (
@@ -28,7 +31,7 @@ export function StatementPage({ children, ...loaded }: ComponentProps<typeof Loa
           {children}
         </ScrollView>
       </LoadedContent>
-      <LoadingModal isVisible={isBusy} />
+      <LoadingModal isVisible={isBusy} onClose={navigation.goBack} />
     </View>
   );
 }

@@ -1,72 +1,68 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
+import { useSending } from '@/components/useSending';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { reportClock } from '@/context/reportClock';
 import { alert } from '@/platform/alerts';
 import { device } from '@/platform/device';
-import { storage } from '@/platform/storage';
 import { submitCheckIn } from '@/services/attendance/clock';
 import { syncCheckInToHris } from '@/services/attendance/hris';
-import { submitFtw } from '@/services/attendance/olderFitToWork';
+import { submitOlderFitToWork } from '@/services/attendance/olderFitToWork';
+import { readToken } from '@/services/auth/session';
 import type { ServerOption } from '@/utils/serverOption';
 import { type FtwChoices, outcomeOf } from './outcome';
-import type { FtwLists } from './useOldFtwForm';
 
-const codeOf = (options: ServerOption[] = [], position = -1) => options[position]?.code;
+type Choices = FtwChoices<ServerOption>;
 
 /** The employee's answers, their way to the site, and the check-in that follows. */
-export function useStatement(lists: FtwLists) {
+export function useStatement() {
   const navigation = useStack();
-  const isSending = useRef(false);
-  const [choices, setChoices] = useState<FtwChoices>({});
+  const { isSending, send } = useSending({ servesAgain: true, setsLoading: true });
+  const [choices, setChoices] = useState<Choices>({});
   const [textObat, setTextObat] = useState('');
 
-  const choose = (choice: FtwChoices) => setChoices((last) => ({ ...last, ...choice }));
-  const resetState = () => setChoices(({ jenisObatId }) => ({ jenisObatId }));
+  const choose = (choice: Choices) => setChoices((last) => ({ ...last, ...choice }));
+  const resetState = () => setChoices(({ jenisObat }) => ({ jenisObat }));
 
   async function handleKirim() {
     if (!outcomeOf(choices)) return alert('Oops!', 'Lengkapi isian.');
-    if (isSending.current) return;
-    isSending.current = true;
-    const { userData, setLoading } = appStore.getState();
-    setLoading(true);
-    try {
-      const message = await submitFtw({
-        nrp: userData.nrp,
-        lokasi_id: codeOf(lists.lokasiOptions, choices.lokasiId),
-        kondisi: codeOf(lists.sehatOptions, choices.sehatId),
-        obat: codeOf(lists.obatOptions, choices.obatId),
-        jam_istirahat: codeOf(lists.jamOptions, choices.jamId),
-        jenis_obat: codeOf(lists.jenisObatOptions, choices.jenisObatId),
+    const { nrp } = appStore.getState().userData;
+    async function submit() {
+      const message = await submitOlderFitToWork({
+        nrp,
+        lokasi_id: choices.lokasi?.code,
+        kondisi: choices.sehat?.code,
+        obat: choices.obat?.code,
+        jam_istirahat: choices.jam?.code,
+        jenis_obat: choices.jenisObat?.code,
         jenis_obat_input_text: textObat,
       });
-      alert('Sukses', message, [{ text: 'OK', onPress: () => void checkIn() }]);
       resetState();
-    } catch {
-      alert('Terjadi kesalahan !');
-    } finally {
-      isSending.current = false;
-      setLoading(false);
+      return message;
     }
+    await send(submit, {
+      success: (message) => ['Sukses', message],
+      failure: () => ['Terjadi kesalahan !'],
+      onOk: checkIn,
+    });
   }
 
   async function checkIn() {
     const app = appStore.getState();
-    app.setLoading(true);
-    try {
-      const token = await storage.getItem('userToken');
-      if (!token) throw new Error('Silakan login kembali');
-      const { isAccepted, message } = await submitCheckIn({ token, deviceid: await device.getUniqueId() });
-      if (!isAccepted) return alert(message || 'Oops!');
+    async function submit() {
+      const reply = await submitCheckIn({ token: await readToken(), deviceid: await device.getUniqueId() });
+      if (!reply.isAccepted) return reply;
       reportClock(syncCheckInToHris, app);
+      app.setCheckedIn(app.userData.nrp, true);
       void app.getOprData();
-      if (navigation.isFocused()) navigation.goBack();
-    } catch {
-      alert('Oops!');
-    } finally {
-      app.setLoading(false);
+      return reply;
     }
+    await send(submit, {
+      success: ({ isAccepted, message }) => [isAccepted ? '' : message || 'Oops!'],
+      failure: () => ['Oops!'],
+      onSuccess: ([refusal]) => (refusal ? alert(refusal) : navigation.goBack()),
+    });
   }
 
-  return { choices, choose, textObat, setTextObat, handleKirim };
+  return { choices, choose, textObat, setTextObat, isSending, handleKirim };
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '@/components/FormPage';
 import { Text } from '@/components/Text';
+import { useSending } from '@/components/useSending';
 import { useSnackbar } from '@/components/useSnackbar';
 import { useApp } from '@/context';
 import { device } from '@/platform/device';
@@ -23,29 +24,26 @@ export function Register() {
   /** A public domain. */
   const [site, setSite] = useState('');
   const [siteDialogVisible, setSiteDialogVisible] = useState(false);
-  const [loading, setLoading] = useState(false);
+  const { isSending, send } = useSending({ servesAgain: true });
   const { snackbar, show } = useSnackbar({ duration: 5000 });
 
-  function setEmpty(message: string) {
-    show(message);
-    setLoading(false);
-  }
-
   async function login() {
-    if (!nrp) return setEmpty('NRP empty');
-    if (!email) return setEmpty('Email empty');
-    if (!password) return setEmpty('Password empty');
-    if (!site) return setEmpty('Site empty');
+    if (!nrp) return show('NRP empty');
+    if (!email) return show('Email empty');
+    if (!password) return show('Password empty');
+    if (!site) return show('Site empty');
     keyboard.dismiss();
-    setLoading(true);
-    try {
+    async function submit() {
       const deviceId = await device.getUniqueId();
       await submitRegistration(site, { nrp, deviceId, password, email });
-      setEmpty('Berhasil Register,silahkan Login');
       for (const empty of [setNrp, setEmail, setPassword, setSite]) empty('');
-    } catch (failure) {
-      setEmpty(failureText(failure, ''));
     }
+    await send(submit, {
+      success: () => ['Berhasil Register,silahkan Login'],
+      failure: (cause) => [failureText(cause, '')],
+      onSuccess: ([text]) => show(text),
+      onFailure: ([text]) => show(text),
+    });
   }
 
   return (
@@ -62,7 +60,7 @@ export function Register() {
           site={site}
           showSiteDialog={() => setSiteDialogVisible(true)}
           login={login}
-          loading={loading}
+          loading={isSending}
         />
         <AppVersion appVersion={appVersion} />
         <View style={styles.foot} />

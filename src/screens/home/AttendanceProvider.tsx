@@ -32,11 +32,13 @@ export function AttendanceProvider({ load, hasFailed, children }: Props) {
   const hasCheckedIn = useApp((app) => app.oprData.isCheckedIn === 1);
   const isUnknown = useApp((app) => app.oprData === initialOprData);
   const [records, setRecords] = useState<AttendanceRecord[]>();
+  const today = useToday();
+  const isIn = isUnknown ? hasOpenShift(records ?? [], today) : hasCheckedIn;
 
   /** After a check-out the shift stays until its times are there, or the card would offer a check-in for a moment. */
-  const [wasCheckedIn, setWasCheckedIn] = useState(hasCheckedIn);
-  if (hasCheckedIn && !wasCheckedIn) setWasCheckedIn(true);
-  const isIncomplete = (isUnknown && !hasFailed) || wasCheckedIn !== hasCheckedIn;
+  const [wasIn, setWasIn] = useState(isIn);
+  if (isIn && !wasIn) setWasIn(true);
+  const isIncomplete = (isUnknown && !(hasFailed && records)) || wasIn !== isIn;
   const isWaiting = !useHasLasted(isIncomplete, PATIENCE) && isIncomplete;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each load has a name of its own
@@ -48,15 +50,14 @@ export function AttendanceProvider({ load, hasFailed, children }: Props) {
       .then((loaded) => {
         if (!isNewest) return;
         setRecords((last) => loaded ?? last ?? []);
-        setWasCheckedIn(hasCheckedIn);
+        setWasIn(isIn);
       });
     return () => {
       isNewest = false;
     };
-  }, [hasCheckedIn, load]);
+  }, [isIn, load]);
 
-  const today = useToday();
-  const isCheckedIn = isUnknown ? hasOpenShift(records ?? [], today) : hasCheckedIn || (isWaiting && wasCheckedIn);
+  const isCheckedIn = isIn || (isWaiting && wasIn);
   const attendance = useMemo(() => ({ records, isCheckedIn, isWaiting }), [records, isCheckedIn, isWaiting]);
   return <AttendanceContext value={attendance}>{children}</AttendanceContext>;
 }

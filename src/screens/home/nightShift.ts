@@ -1,6 +1,6 @@
 import type { AttendanceRecord } from '@/services/attendance/records';
-import { isRecorded, toDay } from '@/utils/attendanceTime';
-import { _getTanggal } from '@/utils/date';
+import { isRecorded } from '@/utils/attendanceTime';
+import { _getTanggal, toDay } from '@/utils/date';
 
 function dayBefore(tanggal: string) {
   const day = toDay(tanggal);

@@ -1,8 +1,10 @@
+import { useApp } from '@/context';
 import { StatementPage } from '@/screens/FitToWorkOld/StatementPage';
 import { useOldFtwForm } from '@/screens/FitToWorkOld/useOldFtwForm';
 
 /** Holds the place of a fit-to-work page: it loads what that page would need, and shows the header alone. */
 export default function Calculator() {
   const { isLoading, hasFailed, load } = useOldFtwForm();
-  return <StatementPage isLoading={isLoading} hasFailed={hasFailed} load={load} />;
+  const isBusy = useApp((app) => app.isLoading);
+  return <StatementPage isLoading={isLoading} hasFailed={hasFailed} load={load} isBusy={isBusy} />;
 }

@@ -34,7 +34,7 @@ type Statement = {
 };
 
 /** Gives what the site says to the employee. */
-export async function submitFtw(statement: Statement) {
+export async function submitOlderFitToWork(statement: Statement) {
   const { data } = await http.postForm('/ftw', statement);
   return messageOf(data);
 }

@@ -1,5 +1,5 @@
 import { http } from '@/services/http';
-import { _stringTimeToDate, getWaktu } from '@/utils/date';
+import { toTime } from '@/utils/attendanceTime';
 import { path } from '@/utils/path';
 import { messageOf, recordOf } from '@/utils/reply';
 import { toServerOptions } from '@/utils/serverOption';
@@ -26,10 +26,6 @@ export async function fetchRevisionReasons() {
   const { data } = await http.get('/revisiAbsenForm');
   return toServerOptions(recordOf(data).reason, 'id', 'reason');
 }
-
-/** 07:05 of "7:05:30". */
-export const toTime = (time: unknown) =>
-  typeof time === 'string' && /^\d{1,2}:\d{2}/.test(time) ? getWaktu(_stringTimeToDate(time)) : '';
 
 export async function fetchTimeInOut(nrp: string, date: string): Promise<RecordedTimes> {
   const { data } = await http.get(path`/absInOut/${nrp}/${date}`);

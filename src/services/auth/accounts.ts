@@ -23,10 +23,12 @@ export async function submitRegistration(publicName: string, { nrp, deviceId, pa
     });
 }
 
-/** Asks the chosen site for a new password. The site says in both cases what came of it. */
+/** Asks the chosen site for a new password. Gives what the site says, and fails with it when the site refuses. */
 export async function submitPassword(nrp: string, old_password: string, new_password: string) {
   const { data } = await http.put('/changePassword', { nrp, old_password, new_password });
-  return { isChanged: Number(recordOf(data).status) === 1, message: messageOf(data) };
+  const message = messageOf(data);
+  if (Number(recordOf(data).status) !== 1) throw new Error(message);
+  return message;
 }
 
 export type LogoutRecord = { token: string; appVersion: string; deviceId: string; appModule: string };

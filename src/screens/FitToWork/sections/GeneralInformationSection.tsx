@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import type { Answer, FtwFormState } from '../rules';
 import { type Choice, RadioGroup } from './RadioGroup';
 
-type Props = Pick<FtwFormState, 'lokasiId' | 'lokasiOptions' | 'dialogOptions'> & {
+type Props = Pick<FtwFormState, 'lokasi' | 'dialogOptions'> & {
   onLokasiPress: () => void;
   onAnswerChange: (index: number, answer: Answer) => void;
 };
@@ -16,40 +16,31 @@ const answers: Choice<Answer>[] = [
   { value: 'false', label: 'Tidak' },
 ];
 
-export function GeneralInformationSection({
-  lokasiId,
-  lokasiOptions,
-  dialogOptions,
-  onLokasiPress,
-  onAnswerChange,
-}: Props) {
-  const lokasi = lokasiOptions[lokasiId ?? -1];
-  return (
-    <View>
-      <SectionHeader title="INFORMASI UMUM" indicatorColor="#FF9800" />
-      <Card>
-        <ChoiceField label="Lokasi kerja" value={lokasi?.name ?? ''} onPress={onLokasiPress} />
-        {lokasi && (
-          <>
-            <Text style={styles.statement}>
-              Dengan ini menyatakan bahwa kondisi kesehatan jasmani dan rohani saya terkait kesiapan bekerja adalah
-              sebagai berikut
-            </Text>
-            {dialogOptions.map(({ id, question, answer }) => (
-              <RadioGroup
-                key={id}
-                question={question}
-                choices={answers}
-                value={answer}
-                onChange={(value) => onAnswerChange(id, value)}
-              />
-            ))}
-          </>
-        )}
-      </Card>
-    </View>
-  );
-}
+export const GeneralInformationSection = ({ lokasi, dialogOptions, onLokasiPress, onAnswerChange }: Props) => (
+  <View>
+    <SectionHeader title="INFORMASI UMUM" indicatorColor="#FF9800" />
+    <Card>
+      <ChoiceField label="Lokasi kerja" value={lokasi?.name ?? ''} onPress={onLokasiPress} />
+      {lokasi && (
+        <>
+          <Text style={styles.statement}>
+            Dengan ini menyatakan bahwa kondisi kesehatan jasmani dan rohani saya terkait kesiapan bekerja adalah
+            sebagai berikut
+          </Text>
+          {dialogOptions.map(({ id, question, answer }) => (
+            <RadioGroup
+              key={id}
+              question={question}
+              choices={answers}
+              value={answer}
+              onChange={(value) => onAnswerChange(id, value)}
+            />
+          ))}
+        </>
+      )}
+    </Card>
+  </View>
+);
 
 const styles = StyleSheet.create({
   statement: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: '#6B7280' },

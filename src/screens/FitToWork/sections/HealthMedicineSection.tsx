@@ -1,19 +1,20 @@
 import { View } from 'react-native';
 import { Card } from '@/components/kit/Card';
-import { ChoiceField } from '@/components/kit/ChoiceField';
+import { OptionField } from '@/components/kit/OptionField';
 import { SectionHeader } from '@/components/kit/SectionHeader';
 import { TextInput } from '@/components/kit/TextInput';
 import { TimeField } from '@/components/kit/TimeField';
+import type { ServerOption } from '@/utils/serverOption';
 import { type FtwFormState, isOtherMedicine } from '../rules';
 import { type Choice, RadioGroup } from './RadioGroup';
 
 type Code = 1 | 2;
 
-type Props = Pick<FtwFormState, 'timeout' | 'sehat' | 'obat' | 'jenisObatId' | 'jenisObatOptions' | 'textObat'> & {
+type Props = Pick<FtwFormState, 'timeout' | 'sehat' | 'obat' | 'jenisObat' | 'jenisObatOptions' | 'textObat'> & {
   onTimeoutChange: (time: string) => void;
   onSehatChange: (sehat: Code) => void;
   onObatChange: (obat: Code) => void;
-  onJenisObatPress: () => void;
+  onJenisObatChange: (jenisObat: ServerOption) => void;
   onTextObatChange: (text: string) => void;
 };
 
@@ -30,13 +31,13 @@ export const HealthMedicineSection = ({
   timeout,
   sehat,
   obat,
-  jenisObatId,
+  jenisObat,
   jenisObatOptions,
   textObat,
   onTimeoutChange,
   onSehatChange,
   onObatChange,
-  onJenisObatPress,
+  onJenisObatChange,
   onTextObatChange,
 }: Props) => (
   <View>
@@ -46,13 +47,19 @@ export const HealthMedicineSection = ({
       <RadioGroup question="Kondisi kesehatan" choices={conditions} value={sehat} onChange={onSehatChange} />
       <RadioGroup question="Mengkonsumsi obat-obatan" choices={answers} value={obat} onChange={onObatChange} />
       {obat === 1 && (
-        <ChoiceField
+        <OptionField
           label="Jenis obat"
-          value={jenisObatOptions[jenisObatId ?? -1]?.name ?? ''}
-          onPress={onJenisObatPress}
+          value={jenisObat}
+          onChange={onJenisObatChange}
+          options={{ data: jenisObatOptions }}
+          title="Pilih Jenis Obat"
+          noun="jenis obat"
+          icon="pill"
+          color="#F44336"
+          backgroundColor="#FEE2E2"
         />
       )}
-      {isOtherMedicine(jenisObatId) && (
+      {isOtherMedicine(jenisObat) && (
         <TextInput placeholder="Deskripsi Obat" value={textObat} onChangeText={onTextObatChange} />
       )}
     </Card>

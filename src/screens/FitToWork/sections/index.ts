@@ -3,6 +3,5 @@ export { FitnessStatusBadge } from './FitnessStatusBadge';
 export { GeneralInformationSection } from './GeneralInformationSection';
 export { HealthMedicineSection } from './HealthMedicineSection';
 export { LocationSheet } from './LocationSheet';
-export { MedicineSheet } from './MedicineSheet';
 export { SleepHoursSection } from './SleepHoursSection';
 export { UserInfoCard } from './UserInfoCard';

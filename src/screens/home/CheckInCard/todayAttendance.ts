@@ -1,6 +1,6 @@
 import type { AttendanceRecord } from '@/services/attendance/records';
-import { formatDate, formatDuration, formatTime, getWorkedSeconds, isRecorded } from '@/utils/attendanceTime';
-import { _getTanggal, getWaktu } from '@/utils/date';
+import { formatDuration, formatTime, getWorkedSeconds, isRecorded } from '@/utils/attendanceTime';
+import { _getTanggal, formatTanggal, getWaktu } from '@/utils/date';
 import { findNightShift } from '../nightShift';
 
 /** Times like 07:02, or none. */
@@ -20,7 +20,7 @@ export function getTodayAttendance(records: AttendanceRecord[], today: string, i
 /** The working time of a shift that has begun, else the date. */
 export function getStatusText({ masuk, keluar }: TodayAttendance, isCheckedIn: boolean, now: Date) {
   if (masuk && keluar) return formatDuration(getWorkedSeconds(masuk, keluar));
-  if (!isCheckedIn) return formatDate(_getTanggal(now));
+  if (!isCheckedIn) return formatTanggal(_getTanggal(now));
   const seconds = masuk ? getWorkedSeconds(masuk, `${getWaktu(now)}:${now.getSeconds()}`) : 0;
   // Whoever seems to have worked a whole day has just come in: the phone's clock lags behind the site's.
   return formatDuration(seconds > LONGEST_SHIFT ? 0 : seconds);

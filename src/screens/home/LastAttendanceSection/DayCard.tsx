@@ -1,11 +1,12 @@
 import { Pressable, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
-import { toDay } from '@/utils/attendanceTime';
+import { toDay } from '@/utils/date';
 import type { LastAttendanceDay } from './lastAttendance';
 
 type Props = { day: LastAttendanceDay; onRevisionPress?: () => void; style?: StyleProp<ViewStyle> };
 
+/** These cards write a few names in their own way: Jum'at, Ags, Oct. */
 const weekdays = ['Minggu', 'Senin', 'Selasa', 'Rabu', 'Kamis', "Jum'at", 'Sabtu'];
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'Mei', 'Jun', 'Jul', 'Ags', 'Sep', 'Oct', 'Nov', 'Des'];
 

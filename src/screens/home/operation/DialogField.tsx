@@ -3,13 +3,15 @@ import { StyleSheet, type TextInputProps } from 'react-native';
 import { type Frame, TextInput } from '@/components/kit/TextInput';
 import { colors } from '@/theme/colors';
 
-type Props = Pick<TextInputProps, 'placeholder' | 'keyboardType'> & { onChangeText: (text: string) => void };
+type Props = Pick<TextInputProps, 'defaultValue' | 'placeholder' | 'keyboardType'> & {
+  onChangeText: (text: string) => void;
+};
 
 const frame: Frame = { radius: 5, edge: colors.grey, focusedEdge: colors.deepgray, error: colors.darkOrange };
 
 /** Keeps showing what was typed, whatever its owner makes of it. */
-export function DialogField({ onChangeText, ...input }: Props) {
-  const [typed, setTyped] = useState('');
+export function DialogField({ defaultValue = '', onChangeText, ...input }: Props) {
+  const [typed, setTyped] = useState(defaultValue);
   function change(text: string) {
     setTyped(text);
     onChangeText(text);

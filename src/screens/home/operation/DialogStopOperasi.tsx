@@ -6,6 +6,9 @@ import { OperationDialog } from './OperationDialog';
 
 type Props = {
   hmStopDialogVisible: boolean;
+  /** What the fields open with: the entries of a stop that has failed. */
+  hmStop?: string;
+  parkingLocation?: string;
   setHmStop: (reading: string) => void;
   setParkingLocation: (location: string) => void;
   confirmHmStop: () => void;
@@ -15,6 +18,8 @@ type Props = {
 /** Asks for the meter's reading and the parking place when a unit stops. */
 export const DialogStopOperasi = ({
   hmStopDialogVisible,
+  hmStop,
+  parkingLocation,
   setHmStop,
   setParkingLocation,
   confirmHmStop,
@@ -28,8 +33,13 @@ export const DialogStopOperasi = ({
     onCancel={hideHmStopDialog}
     style={styles.card}
   >
-    <DialogField placeholder="HM/KM Stop" keyboardType="numeric" onChangeText={(text) => setHmStop(sanitizeHm(text))} />
-    <DialogField placeholder="Lokasi Parkir" onChangeText={setParkingLocation} />
+    <DialogField
+      placeholder="HM/KM Stop"
+      defaultValue={hmStop}
+      keyboardType="numeric"
+      onChangeText={(text) => setHmStop(sanitizeHm(text))}
+    />
+    <DialogField placeholder="Lokasi Parkir" defaultValue={parkingLocation} onChangeText={setParkingLocation} />
   </OperationDialog>
 );
 

@@ -1,29 +1,35 @@
 import { useState } from 'react';
+import { useSending } from '@/components/useSending';
 import { useSnackbar } from '@/components/useSnackbar';
 import { appStore } from '@/context';
-import { alert } from '@/platform/alerts';
 import { keyboard } from '@/platform/keyboard';
 import { submitHmStop } from '@/services/operation';
 import { failureText } from '@/utils/failure';
+import { toReading } from '@/utils/sanitizeHm';
 
 /** Ends the operation of today's unit. The owner draws the `snackbar` and a `DialogStopOperasi` with `dialog`. */
 export function useStopOperation() {
   const { snackbar, show: showSnackbar } = useSnackbar();
+  const { isSending, send } = useSending({ servesAgain: true, setsLoading: true });
   const [hmStopDialogVisible, setHmStopDialogVisible] = useState(false);
   const [hmStop, setHmStop] = useState('');
   const [parkingLocation, setParkingLocation] = useState('');
 
-  /** Its fields open empty, so the last unit's values must not be sent again. */
-  function showHmStopDialog() {
+  const showHmStopDialog = () => setHmStopDialogVisible(!isSending);
+
+  /** The next unit begins without the values of this one. */
+  function clear() {
     setHmStop('');
     setParkingLocation('');
-    setHmStopDialogVisible(true);
   }
 
-  const hideHmStopDialog = () => setHmStopDialogVisible(false);
+  function hideHmStopDialog() {
+    setHmStopDialogVisible(false);
+    clear();
+  }
 
   async function confirmHmStop() {
-    const { status, userData, setLoading, getStatus } = appStore.getState();
+    const { status, userData, getStatus } = appStore.getState();
     if (!hmStop || Number(hmStop) < Number(status.hmStart)) {
       showSnackbar('Input tidak valid');
       keyboard.dismiss();
@@ -33,18 +39,27 @@ export function useStopOperation() {
       showSnackbar('Isikan lokasi parkir');
       return;
     }
-    hideHmStopDialog();
-    setLoading(true);
-    try {
-      await submitHmStop({ nrp: userData.nrp, unit: status.unit, hm: hmStop, lokasi: parkingLocation }).finally(() =>
-        setLoading(false),
-      );
+    async function submit() {
+      const { nrp } = userData;
+      await submitHmStop({ nrp, unit: status.unit, hm: toReading(hmStop), lokasi: parkingLocation });
+      clear();
       getStatus();
-    } catch (failure) {
-      alert('Update HM Stop Gagal', `Terjadi kesalahan:${failureText(failure)}`);
     }
+    setHmStopDialogVisible(false);
+    await send(submit, {
+      success: () => [''], // the status shows it
+      failure: (cause) => ['Update HM Stop Gagal', `Terjadi kesalahan:${failureText(cause)}`],
+    });
   }
 
-  const dialog = { hmStopDialogVisible, setHmStop, setParkingLocation, confirmHmStop, hideHmStopDialog };
+  const dialog = {
+    hmStopDialogVisible,
+    hmStop,
+    setHmStop,
+    parkingLocation,
+    setParkingLocation,
+    confirmHmStop,
+    hideHmStopDialog,
+  };
   return { showHmStopDialog, dialog, snackbar };
 }

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { useSending } from '@/components/useSending';
+import { getBaseUrl } from '@/config/site';
+import { appStore } from '@/context';
+import { useStack } from '@/context/navigation';
+import { offeredSites } from '@/context/useSites';
+import { device } from '@/platform/device';
+import { haptics } from '@/platform/haptics';
+import { type ClockReply, checkIn } from '@/services/attendance/clock';
+import { submitFitToWork } from '@/services/attendance/fitToWork';
+import { findToken } from '@/services/auth/session';
+import { buildStatement, type FtwFormState } from './rules';
+
+const CHECK_IN_FAILED = 'Terjadi kesalahan pada check-in.';
+
+/** Sends the statement, then checks the employee in. Leaving the page stops neither. */
+export function useCheckIn() {
+  const navigation = useStack();
+  const { isSending, send } = useSending();
+  const [reply, setReply] = useState<ClockReply>();
+
+  async function sendStatement(form: FtwFormState) {
+    let isStatementSent = false;
+
+    async function submit(): Promise<ClockReply> {
+      const app = appStore.getState();
+      const { nrp } = app.userData;
+      const token = await findToken(); // before the wait, in which another user may sign in
+      await submitFitToWork(buildStatement(form, nrp));
+      isStatementSent = true;
+      if (!token) throw new Error('Signed out');
+      const root = getBaseUrl(offeredSites(app), app.siteId ?? -1, app.isPublicNetwork === true);
+      const { isAccepted, message } = await checkIn(token, await device.getUniqueId(), `${root}/ckIn`);
+      if (isAccepted) app.setCheckedIn(nrp, true);
+      return { isAccepted, message: message || (isAccepted ? 'Absen masuk berhasil.' : CHECK_IN_FAILED) };
+    }
+
+    await send(submit, {
+      success({ isAccepted, message }) {
+        haptics.play(isAccepted ? 'notificationSuccess' : 'notificationError');
+        if (isAccepted && !navigation.isFocused()) void appStore.getState().getOprData(); // closing the page does it too
+        return [isAccepted ? '' : message]; // the home page shows a check-in
+      },
+      failure() {
+        if (!isStatementSent) return ['Terjadi kesalahan !'];
+        haptics.play('notificationError');
+        return ['Oops!', CHECK_IN_FAILED];
+      },
+      onSuccess: (_, reply) => setReply(reply),
+    });
+  }
+
+  return { isSending, reply, sendStatement };
+}
