@@ -99,6 +99,8 @@ test('the older revision dialog keeps its entries, whatever becomes of them', as
   await send();
   await confirmAlert(page, 'Success', 'Revisi menunggu persetujuan atasan');
   await expect(dialog).toBeHidden();
+  const day = page.getByRole('row').filter({ hasText: '28 Feb' });
+  await expect(day).toHaveCSS('background-color', 'rgb(254, 249, 195)'); // the revision is waiting
 
   const sent = sandbox.received.filter(({ url }) => url === `${siteApi}/revisiAbsen`).map(({ body }) => body);
   const request =

@@ -10,13 +10,16 @@ import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { useRevision } from './useRevision';
 
-type Props = { isVisible?: boolean; onHide: () => void };
+type Props = { isVisible?: boolean; onHide: () => void; onSent: () => void };
 
 /** Asks for the correction of a day. It lives as long as its page: closing it loses nothing. */
-export function AttendanceRevision({ isVisible = false, onHide }: Props) {
+export function AttendanceRevision({ isVisible = false, onHide, onSent }: Props) {
   const nrp = useApp((app) => app.userData.nrp);
   const nama = useApp((app) => app.userData.nama);
-  const revision = useRevision(onHide);
+  const revision = useRevision(() => {
+    onHide();
+    onSent();
+  });
   const { isBusy } = revision;
   return (
     <Overlay

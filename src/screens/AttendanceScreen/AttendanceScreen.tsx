@@ -46,7 +46,7 @@ export function AttendanceScreen() {
           <Icon name="pencil" size={24} color={colors.white} />
         </FabButton>
       </View>
-      <AttendanceRevision isVisible={isRevising} onHide={() => setIsRevising(false)} />
+      <AttendanceRevision isVisible={isRevising} onHide={() => setIsRevising(false)} onSent={days.load} />
     </View>
   );
 }

@@ -14,7 +14,7 @@ const pickTime = async (time: string) => {
 };
 
 /** The entries of the dialog: a day as 2026-03-02, times as 05:30. They stay when they have been sent. */
-export function useRevision(onHide: () => void) {
+export function useRevision(onSent: () => void) {
   const nrp = useApp((app) => app.userData.nrp);
   const { data: reasons, isLoading: isLoadingReasons } = useLoad(fetchRevisionReasons, []);
   const [tanggal, setTanggal] = useState(() => _getTanggal(new Date()));
@@ -52,7 +52,7 @@ export function useRevision(onHide: () => void) {
   async function handleKirim() {
     if (!reason || !remark) return alert('Oops!', 'Lengkapi isian.');
     const request = { nrp, tanggal, in: timeIn, out: timeOut, reason: reason.code, remark };
-    await send(() => submitRevision(request), { success: (message) => ['Success', message], onOk: onHide });
+    await send(() => submitRevision(request), { success: (message) => ['Success', message], onOk: onSent });
   }
 
   return {
