@@ -139,10 +139,10 @@ for (const [user, nrp, haptics, label] of [
     sandbox.reply(checkIn, handler);
     await open(operator);
     await fillIn(page);
+    await page.waitForLoadState('networkidle');
     await send(page).click();
     await expect.poll(() => pathsOf(sentBy(sandbox))).toEqual(['/ftwV4', '/ckIn']);
     await page.getByRole('button', { name: 'Kembali' }).click();
-    await page.waitForLoadState('networkidle');
     await page.evaluate(`app.setState({ userData: { nrp: '${nrp}' } })`);
     const reply = page.waitForResponse(/ckIn/);
     release();

@@ -27,7 +27,14 @@ const SWIPE = 50;
 const { height: windowHeight } = Dimensions.get('window');
 
 /** A message card above every screen. It moves between top and bottom, and never hides by itself. */
-export function InfoBanner({
+export function InfoBanner(props: Props) {
+  const [wasShown, setWasShown] = useState(false);
+  if (props.visible && !wasShown) setWasShown(true);
+  return wasShown && <PlacedBanner {...props} />; // most starts have nothing to tell, and need no animations for it
+}
+
+/** Stays between two messages: the next one comes where the last one was. */
+function PlacedBanner({
   visible = false,
   description,
   ctaText = '',

@@ -1,32 +1,24 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/components/Text';
+import { useGlide } from '@/components/useGlide';
 import { colors } from '@/theme/colors';
-
-const spring = { stiffness: 332, damping: 37, mass: 1 };
+import { whenIdle } from '@/utils/start';
 
 /** The five tabs of the home page, with a line above that slides to the one in front. */
 export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets();
   const tabWidth = useWindowDimensions().width / state.routes.length;
-  const offset = useSharedValue(0);
-  useEffect(() => {
-    offset.set(withSpring(state.index * tabWidth, spring));
-  }, [offset, state.index, tabWidth]);
+  const offset = useGlide(state.index * tabWidth, { tension: 68, friction: 12 });
 
   // The other tabs are built one by one while nothing else happens, so that each opens within a frame.
   const builtKeys = [...state.history.map(({ key }) => key), ...state.preloadedRouteKeys];
   const next = state.routes.find(({ key }) => !builtKeys.includes(key))?.name;
   useEffect(() => {
-    if (!next) return;
-    const waiting = requestIdleCallback(() => navigation.preload(next));
-    return () => cancelIdleCallback(waiting);
+    if (next) return whenIdle(() => navigation.preload(next));
   }, [navigation, next]);
-
-  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
   return (
     <View style={[styles.frame, { paddingBottom: bottom }]}>
@@ -55,7 +47,7 @@ export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarPro
             </Pressable>
           );
         })}
-        <Animated.View style={[styles.indicator, { width: tabWidth }, sliding]} />
+        <Animated.View style={[styles.indicator, { width: tabWidth, transform: [{ translateX: offset }] }]} />
       </View>
     </View>
   );

@@ -105,7 +105,8 @@ function refuseWebPage(response: AxiosResponse) {
 
 /** Every HTTP client of the application is made here. Whoever gives no time-out gets that of a minute. */
 export function createHttpClient(defaults?: CreateAxiosDefaults): AxiosInstance {
-  const client = axios.create({ timeout: 60_000, ...defaults });
+  // Otherwise a browser looks for a cookie, which no server here knows, before it sends a request.
+  const client = axios.create({ timeout: 60_000, withXSRFToken: false, ...defaults });
   client.interceptors.request.use((config) => {
     // A relative address without a base would ask the page's own server.
     if (!/^https?:/.test(config.baseURL ?? '') && !/^https?:/.test(config.url ?? ''))

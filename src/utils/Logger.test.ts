@@ -2,6 +2,7 @@ import { expect, test } from '@playwright/test';
 import { files } from '@/platform/files';
 import { openLog } from '../../sandbox/openLog.ts';
 import { exportToPublicFolder, Logger } from './Logger';
+import { beginStart, endStart } from './start';
 
 const active = '/documents/logs/app_log.txt';
 const previous = '/documents/logs/app_log_1.txt';
@@ -43,6 +44,20 @@ test('a file that has grown to 512000 bytes is followed by a new one', async () 
   expect(log.match(/TARVOLOG1:/g)).toHaveLength(2);
   expect((await openLog(log)).at(-1)?.message).toBe('after');
   expect(await Logger.readAllLogs()).toHaveLength(1); // the older file's key is gone
+});
+
+test('what a start tells is written afterwards, or once somebody asks for it', async () => {
+  globalThis.requestIdleCallback = (run) => Number(setTimeout(run));
+  const messages = async () => (await openLog(await files.readText(active))).map(({ message }) => message);
+  beginStart();
+  await Logger.info('TEST', 'first');
+  await Logger.info('TEST', 'second');
+  expect(await files.exists(active)).toBe(false);
+  await exportToPublicFolder();
+  expect(await messages()).toEqual(['first', 'second']);
+  await Logger.info('TEST', 'third');
+  endStart();
+  await expect.poll(messages).toEqual(['first', 'second', 'third']);
 });
 
 test('nothing to export is a failure', async () => {

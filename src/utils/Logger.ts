@@ -3,8 +3,9 @@ import { files } from '@/platform/files';
 import { permissions } from '@/platform/permissions';
 import { share } from '@/platform/share';
 import { storage } from '@/platform/storage';
-import { cipherReady, decryptLine, encryptLine, newDataKey, sealDataKey } from './logCipher';
+import { decryptLine, encryptLine, loadCipher, newDataKey, sealDataKey } from './logCipher';
 import { maskSensitive } from './maskSensitive';
+import { isStarting, whenIdle } from './start';
 
 export type LogEntry = {
   timestamp: string;
@@ -48,18 +49,26 @@ async function startFile() {
 
 async function append(entry: LogEntry) {
   const [active = ''] = paths();
-  await cipherReady;
+  await loadCipher();
   const bytes = dataKey ? await files.size(active) : 0;
   const key = dataKey && bytes > 0 && bytes < MAX_BYTES ? dataKey : await startFile();
   await files.appendText(active, `${encryptLine(JSON.stringify(entry), key)}\n`);
 }
 
+/** Entries of a start wait here: the cipher takes long to load, so the first page goes first. */
+const waiting: LogEntry[] = [];
+const MOST_WAITING = 200;
+
+const flush = () => Promise.all(waiting.splice(0).map((entry) => inTurn(() => append(entry)).catch(() => {})));
+
 /** Never fails: an entry that can't be written is lost. */
 async function write(level: LogEntry['level'], tag: string, message: string, data?: unknown) {
   try {
-    const entry: LogEntry = { timestamp: new Date().toISOString(), level, tag, message, data: maskSensitive(data) };
-    await inTurn(() => append(entry));
+    waiting.push({ timestamp: new Date().toISOString(), level, tag, message, data: maskSensitive(data) });
   } catch {}
+  // An error may be the last that this process tells.
+  if (!isStarting() || level === 'ERROR' || waiting.length > MOST_WAITING) await flush();
+  else if (waiting.length === 1) whenIdle(flush);
 }
 
 async function readText(path: string) {
@@ -71,12 +80,14 @@ async function readText(path: string) {
 }
 
 /** All that the files hold, still sealed, the oldest first. */
-const readRawLogs = () =>
-  inTurn(async () => {
+async function readRawLogs() {
+  await flush();
+  return inTurn(async () => {
     let text = '';
     for (const path of paths().reverse()) text += await readText(path);
     return text;
   });
+}
 
 export const Logger = {
   info: (tag: string, message: string, data?: unknown) => write('INFO', tag, message, data),
@@ -97,11 +108,13 @@ export const Logger = {
     });
   },
 
-  clearLogs: () =>
-    inTurn(async () => {
+  clearLogs() {
+    waiting.length = 0;
+    return inTurn(async () => {
       dataKey = undefined;
       for (const path of paths()) if (await files.exists(path)) await files.remove(path);
-    }),
+    });
+  },
 
   async shareLogs() {
     const text = await readRawLogs();

@@ -7,10 +7,10 @@ const recipientKey = process.env.EXPO_PUBLIC_GATEWAY
   : settings.logRecipientKey;
 
 let sodium: Awaited<ReturnType<typeof loadSodium>>;
-/** To be awaited once before the first call of the other functions. */
-export const cipherReady = loadSodium().then((loaded) => {
-  sodium = loaded;
-});
+/** To be awaited before the first call of the other functions. */
+export async function loadCipher() {
+  sodium ??= await loadSodium();
+}
 
 const toBase64 = (...parts: Uint8Array[]) => {
   const bytes = new Uint8Array(parts.reduce((length, part) => length + part.length, 0));

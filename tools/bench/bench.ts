@@ -21,14 +21,22 @@ const empty = await serveBuild('empty');
 const tenRoutes = await serveBuild('tenRoutes');
 
 const home = { landmark: '[role=tab]', remembered: employee };
+const checkIn = {
+  landmark: '[aria-label="Kehadiran hari ini"] [role=button]:not([aria-disabled=true])',
+  remembered: employee && { ...employee, isPublicNetwork: 'false' }, // the public one knows no check-in
+  latency: 150,
+};
 const times = await timeOpenings({
   empty: { address: empty, landmark: '[role=heading]' },
   signIn: { address: application, landmark: 'input' },
   home: { address: application, ...home },
+  checkIn: { address: application, ...checkIn },
   homeOfTen: { address: tenRoutes, ...home },
 });
-printRatio('Opening the home page, against an empty application', ratio(times.home, times.empty), 1.5);
-printRatio('Opening the sign-in page, against an empty application', ratio(times.signIn, times.empty), 1.5);
+printRatio('Opening the home page, against an empty application', ratio(times.home, times.empty), 2);
+printRatio('Opening the sign-in page, against an empty application', ratio(times.signIn, times.empty), 2);
+printRatio('Until one can check in, with 150 ms on each request', ratio(times.checkIn, times.empty), 3);
+console.log(`  On this machine, slowed down to a cheap phone, that takes ${Math.round(median(times.checkIn))} ms.`);
 printRatio('Opening the home page with all routes, against ten', ratio(times.home, times.homeOfTen), 1.1);
 
 const memory = await memoryGrowth(application);

@@ -8,6 +8,10 @@ const variants = {
 };
 const [original, replacement] = variants[process.env.BENCH_VARIANT] ?? [];
 
+// The empty application is the measure: settings that make ours faster must not move it.
+if (process.env.BENCH_VARIANT === 'empty')
+  config.transformer.getTransformOptions = async () => ({ transform: { experimentalImportSupport: true } });
+
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) =>
   name === original

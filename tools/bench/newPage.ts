@@ -22,5 +22,10 @@ export async function newPage(remembered?: typeof employee) {
   await page.addInitScript((remembered) => Object.assign(localStorage, remembered), remembered);
   /** Makes this machine's processor that of a cheap phone. */
   const slowDown = () => devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  return { page, devTools, slowDown };
+  async function delayRequests(latency: number) {
+    await devTools.send('Network.enable');
+    const unlimited = { offline: false, downloadThroughput: -1, uploadThroughput: -1 };
+    await devTools.send('Network.emulateNetworkConditions', { ...unlimited, latency });
+  }
+  return { page, devTools, slowDown, delayRequests };
 }

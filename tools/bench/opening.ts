@@ -5,19 +5,22 @@ type Opening = {
   /** Selects what is there once the first screen is. */
   landmark: string;
   remembered?: typeof employee;
+  /** What the network adds to each request, in milliseconds. */
+  latency?: number;
 };
 
 /** Milliseconds until the landmark is drawn and the page has time for a press. */
-async function timeToUse({ address, landmark, remembered }: Opening) {
-  const { page, slowDown } = await newPage(remembered);
+async function timeToUse({ address, landmark, remembered, latency }: Opening) {
+  const { page, slowDown, delayRequests } = await newPage(remembered);
   await slowDown();
+  if (latency) await delayRequests(latency);
   await page.addInitScript((landmark) => {
     const usable = new Promise((resolve) => {
       new MutationObserver((_, observer) => {
         if (!document.querySelector(landmark)) return;
         observer.disconnect();
         requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
-      }).observe(document, { childList: true, subtree: true });
+      }).observe(document, { attributes: true, childList: true, subtree: true });
     });
     Object.assign(globalThis, { usable });
   }, landmark);

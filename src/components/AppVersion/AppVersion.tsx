@@ -1,13 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, {
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { throughGateway } from '@/config/gateway';
 import { settings } from '@/config/settings';
 import { appStore } from '@/context';
@@ -16,6 +9,7 @@ import { haptics } from '@/platform/haptics';
 import { failureText } from '@/utils/failure';
 import { exportToPublicFolder, logAppStateSnapshot, logStorageSnapshot } from '@/utils/Logger';
 import { Text } from '../Text';
+import { nativeDriver } from '../useGlide';
 
 type Props = { version: string; systemVersion: string; textColor?: string };
 
@@ -36,9 +30,10 @@ async function exportLog() {
 }
 
 /** Marks a change of the version text. */
-function blink(opacity: SharedValue<number>) {
+function blink(opacity: Animated.Value) {
   haptics.play('notificationSuccess');
-  opacity.set(withSequence(withTiming(0, { duration: 150 }), withTiming(1, { duration: 150 })));
+  const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: 150, ...nativeDriver });
+  Animated.sequence([fade(0), fade(1)]).start();
 }
 
 /** Counts taps that follow each other without a long pause; the seventh calls back. */
@@ -65,8 +60,7 @@ function useSevenTaps(pause: number, onSeventh: () => void) {
  */
 export function AppVersion({ version, systemVersion, textColor = '#6B7280' }: Props) {
   const [revealed, setRevealed] = useState(false);
-  const opacity = useSharedValue(1);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const [opacity] = useState(() => new Animated.Value(1));
 
   useEffect(() => {
     if (!revealed) return;
@@ -86,7 +80,9 @@ export function AppVersion({ version, systemVersion, textColor = '#6B7280' }: Pr
       <View style={styles.row}>
         <Text style={[styles.name, color]}>Tarvo Team </Text>
         <Pressable hitSlop={12} onPress={() => revealed || tapVersion()}>
-          <Animated.Text style={[styles.version, color, fade]}>{revealed ? systemVersion : version}</Animated.Text>
+          <Animated.Text style={[styles.version, color, { opacity }]}>
+            {revealed ? systemVersion : version}
+          </Animated.Text>
         </Pressable>
       </View>
       <Text style={[styles.poweredBy, color]}>Powered By</Text>

@@ -1,21 +1,24 @@
-import { StyleSheet, View } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
+import { nativeDriver } from '../useGlide';
 
 const tiles = [1, 2, 3, 4, 5, 6, 7, 8];
 
-const pulse = {
-  animationName: { from: { opacity: 0.3 }, to: { opacity: 1 } },
-  animationDuration: 800,
-  animationDirection: 'alternate',
-  animationIterationCount: 'infinite',
-  animationTimingFunction: 'ease-in-out',
-} as const;
-
 /** Holds the place of the tiles while they load. */
 export function SkeletonGrid() {
-  const isStill = useReducedMotion();
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: 800, ...nativeDriver });
+    const pulse = Animated.loop(Animated.sequence([fade(0.3), fade(1)]));
+    let isShown = true;
+    void AccessibilityInfo.isReduceMotionEnabled().then((isStill) => isShown && !isStill && pulse.start());
+    return () => {
+      isShown = false;
+      pulse.stop();
+    };
+  }, [opacity]);
   return (
-    <Animated.View role="progressbar" accessibilityLabel="Memuat" style={[styles.grid, !isStill && pulse]}>
+    <Animated.View role="progressbar" accessibilityLabel="Memuat" style={[styles.grid, { opacity }]}>
       {tiles.map((tile) => (
         <View key={tile} style={styles.tile}>
           <View style={styles.box} />

@@ -7,7 +7,9 @@ import { AppVersion } from '@/components/AppVersion';
 import { SplashBackground } from '@/components/SplashBackground';
 import { Text } from '@/components/Text';
 import { useApp } from '@/context';
+import { dailyLoad } from '@/context/dailyLoad';
 import { useStack } from '@/context/navigation';
+import { endStart } from '@/utils/start';
 import { resume } from './resume';
 
 /** The gate through which every start and every sign-in passes. */
@@ -19,10 +21,16 @@ export function AuthLoading() {
 
   useEffect(() => {
     let isShown = true;
-    void resume().then((errorMessage) => {
+    void resume.take().then((errorMessage) => {
       if (!isShown) return;
-      if (errorMessage === null) navigation.replace('Home');
-      else navigation.replace('Login', errorMessage ? { errorMessage } : undefined);
+      if (errorMessage === null) {
+        dailyLoad.start();
+        // Afterwards, or the requests would leave only when the page is drawn. Always a new page: it takes what was started.
+        setTimeout(() => navigation.reset({ index: 0, routes: [{ name: 'Home' }] }));
+      } else {
+        endStart();
+        navigation.replace('Login', errorMessage ? { errorMessage } : undefined);
+      }
     });
     return () => {
       isShown = false;

@@ -3,7 +3,9 @@ import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 import { validateToken } from '@/services/auth/accounts';
 import { readSession } from '@/services/auth/session';
+import { ahead } from '@/utils/ahead';
 import { failureText } from '@/utils/failure';
+import { beginStart } from '@/utils/start';
 
 /** The employee as the screens know them, from the record that the server keeps. Values stay as they were sent. */
 const toUserData = (info: UserInfo) =>
@@ -36,7 +38,8 @@ const toUserData = (info: UserInfo) =>
  * Runs the start-up fetches, then signs the user in again whom this phone remembers. Null when that succeeded, else what
  * the sign-in page has to say: nothing when nobody was remembered.
  */
-export async function resume(): Promise<string | null> {
+export const resume = ahead(async (): Promise<string | null> => {
+  beginStart();
   const app = appStore.getState();
   void app.fetchAndCacheDomains();
   void app.checkAppVersion();
@@ -64,4 +67,4 @@ export async function resume(): Promise<string | null> {
     await secureStore.remove('biometric_password').catch(() => {});
     return failureText(failure);
   }
-}
+});

@@ -1,6 +1,7 @@
-import { Fragment, useCallback, useDeferredValue } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppVersion } from '@/components/AppVersion';
+import { InTurn } from '@/components/InTurn';
 import { MurvexInfoBanner } from '@/components/MurvexInfoBanner';
 import { NeedApprove } from '@/components/NeedApprove';
 import { Spacer } from '@/components/older/Spacer';
@@ -9,6 +10,7 @@ import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { useOnFocus } from '@/context/useOnFocus';
 import { findToken } from '@/services/auth/session';
+import { endStart } from '@/utils/start';
 import { Achievement } from './Achievement';
 import { AttendanceProvider, useAttendance } from './AttendanceProvider';
 import { BannerSlider } from './BannerSlider';
@@ -32,7 +34,6 @@ export function Home() {
   const isLoaderOperator = useApp(({ userData }) => String(userData.posisi).startsWith('OPERATOR PC'));
   const { load, hasFailed } = useDailyLoad();
   useReportCheck();
-  const isSettled = useDeferredValue(true, false); // what lies below the window is drawn after what lies in it
   useOnFocus(
     useCallback(() => {
       void findToken().then((token) => token || navigation.replace('Login'));
@@ -47,26 +48,32 @@ export function Home() {
             <BannerSlider key={load} />
             <CheckIn />
           </View>
-          <Fragment key={load}>
+          <InTurn>
             {hasWallet && <MurvexInfoBanner />}
-            <QuickAccessServices />
-            {isSettled && (
-              <>
-                <LastAttendanceSection />
-                {isLoaderOperator && <HourlyProd />}
-                <Achievement />
-                <NeedApprove />
-                <CheckInHistory />
-              </>
-            )}
-          </Fragment>
+            <QuickAccessServices key={`pins ${load}`} />
+            <LastAttendanceSection key={`days ${load}`} />
+            {isLoaderOperator && <HourlyProd key={`hours ${load}`} />}
+            <Achievement />
+            <NeedApprove key={`approvals ${load}`} />
+            <CheckInHistory />
+            <AppVersion version={version} systemVersion={systemVersion} />
+            <Spacer height={120} />
+            <ModalLastParking />
+            <StartEnd />
+          </InTurn>
         </AttendanceProvider>
-        <AppVersion version={version} systemVersion={systemVersion} />
-        <Spacer height={120} />
       </HomeScroll>
-      <ModalLastParking />
     </View>
   );
+}
+
+/** The last block: what can wait now waits only until the check-in card knows how the day stands. */
+function StartEnd() {
+  const { isWaiting } = useAttendance();
+  useEffect(() => {
+    if (!isWaiting) endStart();
+  }, [isWaiting]);
+  return null;
 }
 
 /** A component of its own: a running check-out draws the card again, not the page. */

@@ -1,15 +1,7 @@
 import { useEffect, useState } from 'react';
-import { appStore } from '@/context';
+import { dailyLoad } from '@/context/dailyLoad';
 import { onForeground } from '@/platform/foreground';
 import { useToday } from './useTimer';
-
-function load() {
-  const { getFtwData, getSaham, getDividen } = appStore.getState();
-  const form = getFtwData();
-  getSaham();
-  getDividen(); // follows the shares by itself, but not when they fail
-  return form;
-}
 
 /**
  * Loads the shared data when the home page opens and on each new day, and after a failure once more when the user comes
@@ -24,7 +16,7 @@ export function useDailyLoad() {
 
   useEffect(() => {
     let hasFailed = false;
-    void load().then(async ({ isLoaded, homeData }) => {
+    void dailyLoad.take().then(async ({ isLoaded, homeData }) => {
       hasFailed = !isLoaded;
       if (await homeData) return;
       hasFailed = true;

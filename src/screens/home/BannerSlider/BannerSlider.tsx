@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useHasLasted } from '@/components/useHasLasted';
 import { throughGateway } from '@/config/gateway';
 import { useApp } from '@/context';
 import { publicNameOf } from '@/context/useSites';
@@ -11,11 +12,17 @@ import { PagedStrip } from './PagedStrip';
 import { styles } from './styles';
 
 const MOST_PICTURES = 12;
+const FADING_IN = 250;
 
-/** The site's pictures. Until they have arrived, and where there are none, the mine at dawn holds their place. */
+/**
+ * The site's pictures. Until the first has arrived, and where there are none, the mine at dawn holds their place; later the
+ * company's mark does so behind those that are missing.
+ */
 export function BannerSlider() {
   const publicName = useApp(publicNameOf);
   const [pictures, setPictures] = useState<string[]>([]);
+  const [isFirstSettled, setIsFirstSettled] = useState(false);
+  const isOpen = useHasLasted(isFirstSettled, FADING_IN);
 
   useEffect(() => {
     let isNewest = true;
@@ -30,11 +37,10 @@ export function BannerSlider() {
   return (
     <View style={styles.container}>
       <Image
-        source={require('@/assets/image/wallpaper_phone.jpg')}
+        key={isOpen ? 'watermark' : 'wallpaper'}
+        {...(isOpen ? watermark : wallpaper)}
         accessibilityLabel=""
-        contentFit="cover"
         draggable={false} // a mouse pulls the page down here
-        style={StyleSheet.absoluteFill}
       />
       {pictures.length > 0 && (
         <PagedStrip>
@@ -46,7 +52,8 @@ export function BannerSlider() {
               accessibilityLabel={`Pengumuman ${position + 1} dari ${pictures.length}`}
               contentFit="cover"
               draggable={false}
-              transition={250}
+              transition={FADING_IN}
+              onLoadEnd={() => position === 0 && setIsFirstSettled(true)}
               priority={position === 0 ? 'high' : 'low'}
               style={styles.slide}
             />
@@ -58,3 +65,15 @@ export function BannerSlider() {
     </View>
   );
 }
+
+const wallpaper = {
+  source: require('@/assets/image/wallpaper_phone.jpg'),
+  contentFit: 'cover',
+  style: StyleSheet.absoluteFill,
+} as const;
+const watermark = {
+  source: require('@/assets/image/icon-foreground.png'),
+  contentFit: 'contain',
+  tintColor: '#000000',
+  style: styles.watermark,
+} as const;

@@ -1,4 +1,9 @@
 export { BannerSlider, BannerSlider as default } from './BannerSlider';
-export { BottomGradientOverlay, StatusBarWhiteGradient, TopGradientOverlay } from './overlays';
+export {
+  BottomGradientOverlay,
+  LeftRightGradientOverlay,
+  StatusBarWhiteGradient,
+  TopGradientOverlay,
+} from './overlays';
 export { Pagination } from './Pagination';
 export { BANNER_HEIGHT, SCREEN_WIDTH, styles } from './styles';

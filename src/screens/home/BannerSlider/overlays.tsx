@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useGlide } from '@/components/useGlide';
 import { hexToRgba } from '@/utils/color';
 import { styles } from './styles';
 
@@ -30,14 +30,22 @@ export const BottomGradientOverlay = () => (
   </View>
 );
 
+/** Darkens the sides of the banner. */
+export const LeftRightGradientOverlay = () => (
+  <View style={styles.leftRightOverlay}>
+    <LinearGradient
+      colors={[black(0.3), black(0), black(0), black(0.3)]}
+      locations={[0, 0.1, 0.9, 1]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={StyleSheet.absoluteFill}
+    />
+  </View>
+);
+
 /** Keeps the status bar readable over the blocks that scroll under it. */
 export const StatusBarWhiteGradient = ({ visible }: { visible: boolean }) => (
-  <Animated.View
-    style={[
-      styles.statusBarOverlay,
-      { opacity: visible ? 1 : 0, transitionProperty: 'opacity', transitionDuration: 250 },
-    ]}
-  >
+  <Animated.View style={[styles.statusBarOverlay, { opacity: useGlide(visible ? 1 : 0, { duration: 250 }) }]}>
     <LinearGradient
       colors={[page(0.97), page(0.93), page(0.78), page(0.57), page(0.27), page(0.09), page(0)]}
       locations={[0, 0.14, 0.29, 0.5, 0.71, 0.86, 1]}

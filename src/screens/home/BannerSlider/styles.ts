@@ -10,8 +10,11 @@ const overlay = { position: 'absolute', left: 0, right: 0, pointerEvents: 'none'
 export const styles = StyleSheet.create({
   container: { height: BANNER_HEIGHT, overflow: 'hidden' },
   slide: { width: SCREEN_WIDTH, height: BANNER_HEIGHT },
+  /** The mark fills the middle of its picture, and is 100 wide. */
+  watermark: { position: 'absolute', alignSelf: 'center', width: 280, height: BANNER_HEIGHT, opacity: 0.075 },
   topOverlay: { ...overlay, top: 0, height: BANNER_HEIGHT * 0.15 },
   bottomOverlay: { ...overlay, bottom: 0, height: BANNER_HEIGHT * 0.2 },
+  leftRightOverlay: { ...overlay, top: 0, height: BANNER_HEIGHT },
   statusBarOverlay: { ...overlay, top: 0, height: 50 },
   pagination: {
     position: 'absolute',
