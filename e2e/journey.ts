@@ -51,6 +51,10 @@ export async function openPage(page: Page, route: string) {
   await expect(home).toBeHidden();
 }
 
+/** Waits until the page of this route is in front. */
+export const expectPage = (page: Page, route: string) =>
+  expect.poll(() => page.evaluate('navigation.getCurrentRoute()?.name')).toBe(route);
+
 /** Reads an alert and closes it. */
 export async function confirmAlert(page: Page, title: string, text = '') {
   const alert = page.getByRole('alertdialog', { name: title });

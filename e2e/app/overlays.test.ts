@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { openLog } from '../../sandbox/openLog.ts';
 import { settings } from '../../src/config/settings.ts';
-import { askedOf, expect, test } from '../journey.ts';
+import { askedOf, expect, expectPage, test } from '../journey.ts';
 
 const signIn = { nrp: '12345' };
 
@@ -121,7 +121,7 @@ test.describe('the chat button', () => {
   test('opens the assistant, and is back on the way back', async ({ page }) => {
     const button = page.getByRole('button', { name: 'Asisten chat' });
     await button.click();
-    await expect(page.getByRole('heading', { name: 'ChatbotSupport' })).toBeVisible();
+    await expectPage(page, 'ChatbotSupport');
     await expect(button).toBeHidden();
     await page.getByRole('button', { name: 'Kembali' }).click();
     await expect(button).toBeVisible();

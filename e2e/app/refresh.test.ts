@@ -8,7 +8,7 @@ let asked: () => { url: string; body: string }[];
 
 /** Others ask these, at their own time. */
 const isElsewhere = ({ url }: { url: string }) =>
-  /outstandingApproval|\/rkb\/|\/lists/.test(url) || url.startsWith(settings.centralHost);
+  /outstandingApproval|prodByHourly|\/rkb\/|\/lists/.test(url) || url.startsWith(settings.centralHost);
 
 test.beforeEach(async ({ page, open, sandbox }) => {
   await open({ nrp: '12345' });

@@ -140,8 +140,7 @@ test('the list tells a failure from an empty answer', async ({ page, sandbox }) 
 });
 
 test('an older answer never takes the place of a newer one', async ({ page, sandbox }) => {
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await page.waitForLoadState('networkidle');
+  await expect(page.getByRole('group', { name: 'Last 7 Attendance' })).toBeVisible(); // asked for the same days
   await page.route(/kehadiran2/, (route) => route.continue()); // without it the browser asks one after the other
   const { handler, release } = heldBack((c) => c.json({ attendance: [] }));
   let requests = 0;

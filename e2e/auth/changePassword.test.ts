@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { PRACTICE_PASSWORD } from '../../sandbox/people.ts';
-import { expect, heldBack, test } from '../journey.ts';
+import { expect, expectPage, heldBack, test } from '../journey.ts';
 
 const call = 'PUT https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico/changePassword';
 
@@ -24,7 +24,7 @@ test('a new password is confirmed over the page before', async ({ page, sandbox 
   await submit(page, [PRACTICE_PASSWORD, 'Baru#2026', 'Baru#2026']);
   await expect(alert(page, 'Password berhasil diubah')).toBeVisible();
   await expect(form(page)).toBeHidden();
-  expect(await page.evaluate('navigation.getCurrentRoute().name')).toBe('Documents');
+  await expectPage(page, 'Documents');
   expect(sandbox.received.find(({ method }) => method === 'PUT')?.body).toBe(
     `{"nrp":"12345","old_password":"${PRACTICE_PASSWORD}","new_password":"Baru#2026"}`,
   );
@@ -58,6 +58,6 @@ test('Cancel leads home, where a late answer closes no other page', async ({ pag
   await page.evaluate('navigation.navigate("Documents")');
   release();
   await expect(alert(page, 'Sudah diubah')).toBeVisible();
-  expect(await page.evaluate('navigation.getCurrentRoute().name')).toBe('Documents');
+  await expectPage(page, 'Documents');
   expect(sandbox.received.filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });

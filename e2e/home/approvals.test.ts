@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../../src/config/settings.ts';
-import { expect, test } from '../journey.ts';
+import { expect, expectPage, test } from '../journey.ts';
 
 const outstanding = (nrp: string) =>
   `GET https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico/outstandingApproval/${nrp}`;
@@ -37,7 +37,7 @@ test('every kind that waits has a tile, which opens its page; a silent server ta
   );
 
   await block(page).getByRole('button', { name: 'Penilaian' }).click();
-  await expect(page.getByRole('heading', { name: 'ApprovalPenilaian' })).toBeVisible();
+  await expectPage(page, 'ApprovalPenilaian');
   sandbox.reply(outstanding('20871'), (c) => c.text('oops', 500));
   sandbox.reply(goodsRequests, (c) => c.json({ data: [{}, {}] }));
   const loads = () => sandbox.received.filter(({ url }) => url.includes('/rkb/v1/approval')).length;
@@ -82,7 +82,7 @@ test('the approval sheet closes before a page opens', async ({ page, open }) => 
   await open(leader);
   await page.getByRole('button', { name: /^Approval/ }).click();
   await sheet(page, 'Approval List').getByRole('button', { name: 'P2H, 5 menunggu' }).click();
-  await expect(page.getByRole('heading', { name: 'ApprovalP2h' })).toBeVisible();
+  await expectPage(page, 'ApprovalP2h');
   await page.evaluate('navigation.goBack()');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await expect(sheet(page, 'Approval List')).toBeHidden();
@@ -98,7 +98,7 @@ test('the help sheet leads to the assistant, the tickets and both forms', async 
   ] as const) {
     await page.getByRole('button', { name: 'Bantuan' }).click();
     await sheet(page, 'Pusat Bantuan').getByRole('button', { name: entry }).click();
-    await expect(page.getByRole('heading', { name: route })).toBeVisible();
+    await expectPage(page, route);
     await expect(sheet(page, 'Pusat Bantuan')).toBeHidden();
     await page.evaluate('navigation.goBack()');
   }
@@ -117,5 +117,5 @@ test('the wallet opens once its introduction has gone', async ({ page, open }) =
   })`);
   await introduction.getByRole('button', { name: 'Buka Murvex' }).click();
   await expect.poll(() => page.evaluate('globalThis.sheetsAtOpening')).toBe(0);
-  await expect(page.getByRole('heading', { name: 'Murvex' })).toBeVisible();
+  await expectPage(page, 'Murvex');
 });

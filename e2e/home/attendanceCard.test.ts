@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, heldBack, test } from '../journey.ts';
+import { confirmAlert, expect, expectPage, heldBack, test } from '../journey.ts';
 
 const siteApi = 'http://vuk.lan.example:8001/api/cico';
 const attendance = `GET ${siteApi}/kehadiran2`;
@@ -68,7 +68,7 @@ test.describe('the check-in card', () => {
     sandbox.reply(attendance, (c) => c.json({ attendance: [day('2026-03-02', '04:00', '05:00')] }));
     await open({ nrp: '18230' });
     await page.getByRole('button', { name: 'Kamu telah Absen' }).click();
-    await expect(page.getByRole('heading', { name: 'ChangeAct' })).toBeVisible();
+    await expectPage(page, 'ChangeAct');
     await page.evaluate('navigation.goBack(); app.setState({ oprData: {} })');
     await expect(cardOf(page)).toContainText('Public Network');
     await expect(page.getByRole('button', { name: 'Kamu telah Absen' })).toBeDisabled();

@@ -1,5 +1,5 @@
 import { settings } from '../../src/config/settings.ts';
-import { expect, heldBack, test } from '../journey.ts';
+import { expect, expectPage, heldBack, test } from '../journey.ts';
 
 const siteApi = 'http://vuk.lan.example:8001/api/cico';
 const hris = `${settings.hris.root}/external/attendance/check-out`;
@@ -65,7 +65,7 @@ test('the card leads on: to the fit-to-work statement, or to another activity of
   await expect(page.getByRole('heading', { name: 'Fit Statement' })).toBeVisible();
   await page.evaluate(`navigation.goBack(); app.setState({ oprData: { isOperatingUnit: 1 } })`);
   await page.getByRole('button', { name: 'Change Activity' }).click();
-  await expect(page.getByRole('heading', { name: 'ChangeAct' })).toBeVisible();
+  await expectPage(page, 'ChangeAct');
 });
 
 test('an application left open overnight loads the new day, and tries again when the user comes back', async ({

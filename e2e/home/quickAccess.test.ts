@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../journey.ts';
+import { expect, expectPage, test } from '../journey.ts';
 
 /** The tiles of the home page, by the texts under them. */
 const expectTiles = (page: Page, labels: string) => {
@@ -42,13 +42,12 @@ test('the wallet has no tile where it is not offered', async ({ page, open }) =>
 });
 
 test('the block leads to all services and to the choice of pins, which shows on return', async ({ page, open }) => {
-  const route = () => page.evaluate('navigation.getCurrentRoute().name');
   await open({ nrp: '12345' });
   await page.getByRole('button', { name: 'More' }).click();
-  await expect.poll(route).toBe('AllServices');
+  await expectPage(page, 'AllServices');
   await page.evaluate('navigation.goBack()');
   await page.getByRole('link', { name: 'Atur' }).click();
-  await expect.poll(route).toBe('ArrangeQuickAccess');
+  await expectPage(page, 'ArrangeQuickAccess');
   await page.evaluate(() => localStorage.setItem('quickAccessPinnedIds', '["cuti","murvex"]'));
   await page.evaluate('navigation.goBack()');
   await expectTiles(page, 'Cuti, Murvex, More');

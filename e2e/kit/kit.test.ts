@@ -47,6 +47,35 @@ test.describe('a selection sheet', () => {
   });
 });
 
+test('a sheet that can be dragged closes by a long pull, and its list scrolls as ever', async ({ page, sandbox }) => {
+  await page.goto(`${sandbox.address}/kit/sheets`);
+  await page.getByRole('button', { name: 'Tarik ke bawah' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Lokasi' });
+  const first = sheet.getByText('Bara Jaya Pit 1', { exact: true });
+  await expect.poll(() => topOf(sheet)).toBe(127);
+
+  const devTools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
+    devTools.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map((y) => ({ x: 195, y })) });
+  async function drag(from: number, to: number) {
+    await touch('touchStart', from);
+    for (let step = 1; step <= 8; step++) {
+      await touch('touchMove', from + ((to - from) * step) / 8);
+      await page.waitForTimeout(30); // or it would be a fling
+    }
+    await touch('touchEnd');
+  }
+  await first.hover(); // the sheet takes touches now
+  await drag(700, 300);
+  await expect(first).not.toBeInViewport();
+  await drag(300, 800);
+  await expect(first).toBeInViewport();
+  await drag(140, 200);
+  await expect.poll(() => topOf(sheet)).toBe(127);
+  await drag(140, 340);
+  await expect(sheet).toBeHidden();
+});
+
 test('fields are typed into, or open a choice', async ({ page, sandbox }) => {
   await page.goto(`${sandbox.address}/kit/controls`);
   await page.getByRole('textbox', { name: 'Nama' }).fill('Budi');

@@ -1,4 +1,4 @@
-import { expect, test } from '../journey.ts';
+import { expect, expectPage, test } from '../journey.ts';
 
 test('the older menu opens its pages, and starts or stops a unit by what the day has brought', async ({
   page,
@@ -13,9 +13,9 @@ test('the older menu opens its pages, and starts or stops a unit by what the day
     await expect(page.getByRole('dialog', { name: 'Menu' })).toBeHidden();
   };
   await press('Formulir P2H');
-  await expect(page.getByRole('heading', { name: 'PreUse' })).toBeVisible();
+  await expectPage(page, 'PreUse');
   await press('Stop Operasi');
-  await expect(page.getByRole('heading', { name: 'StopOpr' })).toBeVisible();
+  await expectPage(page, 'StopOpr');
 
   const setStatus = (change: string) =>
     page.evaluate(`app.setState(({ status }) => ({ status: { ...status, ${change} } }))`);
@@ -29,7 +29,7 @@ test('the older menu opens its pages, and starts or stops a unit by what the day
   }
   await setStatus('isCheckedIn: 1, hmStart: null, hmStop: null');
   await press('Mulai Operasi');
-  await expect(page.getByRole('heading', { name: 'StartOpr' })).toBeVisible();
+  await expectPage(page, 'StartOpr');
 
   await setStatus('isNonOpr: true');
   await page.evaluate('navigation.navigate("Menu")');

@@ -6,12 +6,15 @@ import { CustomDialog } from '@/components/older/CustomDialog';
 import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
 import { SkeletonPlaceholder } from '@/components/older/SkeletonPlaceholder';
 import { Snackbar } from '@/components/Snackbar';
+import { type AlertButton, alert } from '@/platform/alerts';
 import { colors } from '@/theme/colors';
 import { Example, Examples } from './Example';
 import { tell } from './tell';
 
 const longText =
   'Pendaftaran belum dapat diproses karena NRP sudah terdaftar di site lain. Hubungi admin site Anda, atau masuk dengan NRP dan kata sandi yang lama, lalu perbarui data diri di halaman profil.';
+
+const ask = (answer: AlertButton) => alert('Lanjutkan?', 'Tagihan PLN Rp250.000', [{ text: 'Batal' }, answer]);
 
 export function Feedback() {
   const [shown, setShown] = useState<'short' | 'long'>();
@@ -28,6 +31,13 @@ export function Feedback() {
           <Button label="Di bawah" onPress={() => setShown('short')} />
           <Button label="Di atas" onPress={() => setShown('long')} />
           <Button label="5 detik" onPress={() => setDuration(5000)} />
+        </Example>
+        <Example title="alert">
+          <Button label="Bertanya" onPress={() => ask({ text: 'Bayar', onPress: () => tell('Bayar') })} />
+          <Button
+            label="Memperingatkan"
+            onPress={() => ask({ text: 'Hapus', style: 'destructive', onPress: () => tell('Hapus') })}
+          />
         </Example>
         <Example title="CustomDialog">
           <Button label="Berhasil" onPress={() => setDialog('success')} />

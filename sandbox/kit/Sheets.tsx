@@ -1,5 +1,15 @@
 import { useState } from 'react';
-import { Button, ErrorData, FileUploadPlaceholder, ListSelectionSheet, SuccessModal } from '@/components/kit';
+import { ScrollView } from 'react-native-gesture-handler';
+import {
+  Button,
+  EmptyData,
+  ErrorData,
+  FileUploadPlaceholder,
+  ListSelectionSheet,
+  Sheet,
+  SuccessModal,
+  Text,
+} from '@/components/kit';
 import { Example, Examples } from './Example';
 import { tell } from './tell';
 
@@ -19,7 +29,7 @@ const matches = ({ code, name }: Place, search: string) =>
   `${code} ${name}`.toLowerCase().includes(search.toLowerCase());
 
 export function Sheets() {
-  const [open, setOpen] = useState<'many' | 'few' | 'none' | 'success' | 'warning'>();
+  const [open, setOpen] = useState<'many' | 'few' | 'none' | 'dragged' | 'success' | 'warning'>();
   const close = () => setOpen(undefined);
   const choice = {
     onClose: close,
@@ -55,6 +65,18 @@ export function Sheets() {
         title="Pilih Alasan"
         subtitle="Alasan revisi"
       />
+      <Example title="Sheet, closesByDrag">
+        <Button label="Tarik ke bawah" onPress={() => setOpen('dragged')} />
+      </Example>
+      <Sheet visible={open === 'dragged'} onClose={close} label="Lokasi" closesByDrag style={{ paddingTop: 40 }}>
+        <ScrollView>
+          {places.slice(0, 30).map(({ code, name }) => (
+            <Text key={code} onPress={() => tell('onPress', name)} style={{ padding: 16 }}>
+              {name}
+            </Text>
+          ))}
+        </ScrollView>
+      </Sheet>
       <Example title="SuccessModal">
         <Button label="Kirim" backgroundColor="#2196F3" onPress={() => setOpen('success')} />
         <Button label="Kirim lagi" backgroundColor="#2196F3" onPress={() => setOpen('warning')} />
@@ -79,6 +101,9 @@ export function Sheets() {
           image={{ path: '/favicon.ico' }}
           helperText="Format JPG atau PNG, paling besar 5 MB."
         />
+      </Example>
+      <Example title="EmptyData">
+        <EmptyData icon="package-variant" text="Belum ada riwayat" />
       </Example>
       <Example title="ErrorData">
         <ErrorData onRetry={() => tell('onRetry')} />

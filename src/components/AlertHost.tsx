@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { type AlertButton, closeAlert, useAlerts } from '@/platform/alerts';
+import { ScrollView } from '@/platform/ScrollView';
 import { colors } from '@/theme/colors';
 import { Overlay } from './Overlay';
 import { Text } from './Text';
@@ -31,18 +32,43 @@ export function AlertHost() {
       ) : null}
       <View style={styles.buttons}>
         {buttons.map((button) => (
-          <Choice key={button.text} button={button} onPress={() => closeAlert(alert, button)} />
+          <Answer
+            key={button.text}
+            button={button}
+            isWayOut={buttons.length > 1 && (button.style === 'cancel' || !button.onPress)}
+            onPress={() => closeAlert(alert, button)}
+          />
         ))}
       </View>
     </Overlay>
   );
 }
 
-const Choice = ({ button: { text, style }, onPress }: { button: AlertButton; onPress: () => void }) => (
-  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
-    <Text style={[styles.label, style === 'cancel' && styles.cancel]}>{text}</Text>
-  </Pressable>
-);
+type AnswerProps = {
+  button: AlertButton;
+  /** It changes nothing, and steps back beside the answers that do. */
+  isWayOut: boolean;
+  onPress: () => void;
+};
+
+function Answer({ button: { text, style }, isWayOut, onPress }: AnswerProps) {
+  const { ground, label } = looks[isWayOut ? 'wayOut' : style === 'destructive' ? 'destructive' : 'main'];
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, { backgroundColor: ground }, pressed && styles.pressed]}
+    >
+      <Text style={[styles.label, { color: label }]}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const looks = {
+  main: { ground: colors.primary, label: colors.white },
+  destructive: { ground: '#FDE8E8', label: '#C81E1E' },
+  wayOut: { ground: 'transparent', label: '#4B5563' },
+};
 
 const styles = StyleSheet.create({
   card: {
@@ -50,7 +76,7 @@ const styles = StyleSheet.create({
     maxWidth: 400,
     maxHeight: '90%',
     paddingTop: 22,
-    paddingBottom: 10,
+    paddingBottom: 20,
     borderRadius: 16,
     backgroundColor: '#fff',
     boxShadow: '0 12px 32px #00000040',
@@ -62,12 +88,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
-    gap: 4,
-    marginTop: 14,
-    paddingHorizontal: 12,
+    gap: 8,
+    marginTop: 20,
+    paddingHorizontal: 20,
   },
-  button: { minWidth: 64, minHeight: 48, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 10 },
-  pressed: { backgroundColor: '#0000000f' },
-  label: { fontSize: 15, fontWeight: '700', textAlign: 'center', color: colors.primary },
-  cancel: { color: '#4b5563' },
+  button: { minWidth: 80, minHeight: 48, justifyContent: 'center', paddingHorizontal: 20, borderRadius: 12 },
+  pressed: { opacity: 0.7 },
+  label: { fontSize: 15, fontWeight: '700', textAlign: 'center' },
 });

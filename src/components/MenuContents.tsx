@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
 import { appStore, useApp } from '@/context';
 import { type StackNavigation, useStack } from '@/context/navigation';
 import type { CheckInStatus } from '@/context/record';

@@ -1,7 +1,8 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useApp } from '@/context';
 import { device } from '@/platform/device';
+import { ScrollView } from '@/platform/ScrollView';
 import { onScreenshot } from '@/platform/screenshots';
 import type { Off } from '@/platform/types';
 import { Icon } from './kit/Icon';

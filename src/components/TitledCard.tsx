@@ -1,5 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { cardShadow } from '@/theme/cardShadow';
 import { Text } from './Text';
 
 type Props = PropsWithChildren<{
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderRadius: 16,
     backgroundColor: '#FFFFFF',
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)',
+    boxShadow: cardShadow,
   },
   header: {
     flexDirection: 'row',

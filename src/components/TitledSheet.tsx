@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ScrollView } from '@/platform/ScrollView';
 import { Sheet } from './kit/Sheet';
 import { SheetHeader } from './kit/SheetHeader';
 

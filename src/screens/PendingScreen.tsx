@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/BackButton';
 import { Icon } from '@/components/kit/Icon';
@@ -6,14 +6,13 @@ import { Text } from '@/components/Text';
 
 /** Stands in for a page that is still to be built. */
 export default function PendingScreen() {
-  const { name } = useRoute();
   const navigation = useNavigation();
   return (
     <View style={styles.page}>
       <View style={styles.notice}>
         <Icon name="hard-hat" size={56} color="#F79F1F" />
         <Text role="heading" style={styles.title}>
-          {name}
+          Segera hadir
         </Text>
         <Text style={styles.text}>Halaman ini sedang disiapkan.</Text>
       </View>

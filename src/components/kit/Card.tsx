@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { cardShadow } from '@/theme/cardShadow';
 
 /** Holds the fields of a form that belong together. */
 export const Card = ({ style, ...props }: ViewProps) => <View {...props} style={[styles.card, style]} />;
@@ -9,6 +10,6 @@ const styles = StyleSheet.create({
     padding: 16,
     borderRadius: 16,
     backgroundColor: '#FFFFFF',
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)',
+    boxShadow: cardShadow,
   },
 });

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { cardShadow } from '@/theme/cardShadow';
 import { Text } from '../Text';
 import { type GlyphName, Icon } from './Icon';
 
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: 16,
     backgroundColor: '#FFFFFF',
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)',
+    boxShadow: cardShadow,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
   divided: { borderBottomWidth: 1, borderBottomColor: '#F5F5F5' },

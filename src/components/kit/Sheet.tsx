@@ -1,11 +1,12 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Dimensions, Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Dimensions, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { calmSpring } from '@/theme/motion';
 import { OpeningShield } from '../OpeningShield';
 import { useKeyboardHeight } from '../useKeyboardHeight';
+import { DragToClose } from './DragToClose';
 
 type Props = PropsWithChildren<{
   visible: boolean;
@@ -13,6 +14,8 @@ type Props = PropsWithChildren<{
   onClose: () => void;
   /** What a screen reader calls the sheet. */
   label: string;
+  /** By a drag downwards too. What scrolls in it has to be a `ScrollView` of the gesture library, which keeps the finger. */
+  closesByDrag?: boolean;
   style?: StyleProp<ViewStyle>;
 }>;
 
@@ -28,10 +31,11 @@ export function Sheet(props: Props) {
 type ShownProps = Props & { setIsOnScreen: (isOnScreen: boolean) => void };
 
 /** Stays until it has slid out. */
-function ShownSheet({ visible, onClose, label, style, children, setIsOnScreen }: ShownProps) {
+function ShownSheet({ visible, onClose, label, closesByDrag, style, children, setIsOnScreen }: ShownProps) {
   const { top, bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   const progress = useSharedValue(0);
+  const dragged = useSharedValue(0);
 
   useEffect(() => {
     const isGone = (finished?: boolean) => {
@@ -42,7 +46,21 @@ function ShownSheet({ visible, onClose, label, style, children, setIsOnScreen }:
   }, [visible, progress, setIsOnScreen]);
 
   const fading = useAnimatedStyle(() => ({ opacity: progress.get() }));
-  const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - progress.get()) * HIDDEN }] }));
+  const sliding = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - progress.get()) * HIDDEN + dragged.get() }],
+  }));
+
+  const sheet = (
+    <Animated.View
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      style={[styles.sheet, { paddingBottom: bottom }, style, sliding]}
+    >
+      {closesByDrag && <View style={styles.handle} />}
+      {children}
+    </Animated.View>
+  );
 
   return (
     <Modal
@@ -53,14 +71,13 @@ function ShownSheet({ visible, onClose, label, style, children, setIsOnScreen }:
       onRequestClose={visible ? onClose : undefined}
     >
       <Animated.View style={[styles.screen, { paddingTop: top + 8, paddingBottom: keyboardHeight }, fading]}>
-        <Animated.View
-          role="dialog"
-          aria-modal
-          aria-label={label}
-          style={[styles.sheet, { paddingBottom: bottom }, style, sliding]}
-        >
-          {children}
-        </Animated.View>
+        {closesByDrag ? (
+          <DragToClose offset={dragged} onClose={onClose}>
+            {sheet}
+          </DragToClose>
+        ) : (
+          sheet
+        )}
         {/* After the sheet, so that the keyboard's focus goes there first. */}
         <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.dim} />
         <OpeningShield isOpen={visible} />
@@ -80,5 +97,14 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: '#FFFFFF',
     boxShadow: '0 -4px 12px rgba(0, 0, 0, 0.1)',
+  },
+  handle: {
+    position: 'absolute',
+    top: 8,
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: '#D1D5DB',
   },
 });

@@ -1,16 +1,33 @@
+/** What pages are made of. The pieces import each other directly, never from here. */
+
+export { ScrollView } from '@/platform/ScrollView';
 export { AppVersion } from '../AppVersion';
+export { LoadedContent } from '../LoadedContent';
+export { LoadingIndicator } from '../LoadingIndicator';
+export { StyledButton } from '../StyledButton';
+export { Text } from '../Text';
+export { TitledSheet } from '../TitledSheet';
+export { useLoad } from '../useLoad';
+export { type Notice, useSending } from '../useSending';
+export { useSnackbar } from '../useSnackbar';
 export { Button } from './Button';
 export { Card } from './Card';
 export { ChoiceField } from './ChoiceField';
+export { DateField } from './DateField';
+export { EmptyData } from './EmptyData';
 export { ErrorData } from './ErrorData';
 export { FileUploadPlaceholder } from './FileUploadPlaceholder';
 export { aboveSubmit, FormContainer } from './FormContainer';
 export { type GlyphName, Icon } from './Icon';
+export { List } from './List';
 export { ListSelectionSheet, type SheetItemText } from './ListSelectionSheet';
 export { type MenuItem, MenuList } from './MenuList';
+export { OptionField } from './OptionField';
 export { PageContainer } from './PageContainer';
 export { RadioListTile } from './RadioListTile';
 export { SectionHeader } from './SectionHeader';
 export { SegmentedControl } from './SegmentedControl';
+export { Sheet } from './Sheet';
 export { SuccessModal } from './SuccessModal';
 export { TextInput } from './TextInput';
+export { TimeField } from './TimeField';

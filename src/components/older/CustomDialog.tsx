@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/kit/Icon';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
+import { ScrollView } from '@/platform/ScrollView';
 
 type Props = {
   visible: boolean;

@@ -5,7 +5,9 @@ import { Sheet } from '@/components/kit/Sheet';
 type Props = Omit<ComponentProps<typeof Sheet>, 'style'> & { height: number };
 
 /** The sheet of the older menus floats above the lower edge. */
-export const FramedSheet = ({ height, ...sheet }: Props) => <Sheet {...sheet} style={[styles.frame, { height }]} />;
+export const FramedSheet = ({ height, ...sheet }: Props) => (
+  <Sheet {...sheet} closesByDrag style={[styles.frame, { height }]} />
+);
 
 const styles = StyleSheet.create({
   frame: {

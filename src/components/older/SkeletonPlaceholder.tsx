@@ -1,5 +1,6 @@
-import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { ScrollView } from '@/platform/ScrollView';
 
 const { width } = Dimensions.get('window');
 const cards = [1, 2, 3, 4, 5];

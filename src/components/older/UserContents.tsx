@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
 import { Icon } from '@/components/kit/Icon';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';

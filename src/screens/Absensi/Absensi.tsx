@@ -1,13 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DownloadModal } from '@/components/download/DownloadModal';
-import { Icon, PageContainer } from '@/components/kit';
-import { LoadedContent } from '@/components/LoadedContent';
-import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
-import { StyledButton } from '@/components/StyledButton';
-import { Text } from '@/components/Text';
-import { useLoad } from '@/components/useLoad';
-import { useSnackbar } from '@/components/useSnackbar';
+import { EmptyData, Icon, LoadedContent, PageContainer, StyledButton, Text, useLoad } from '@/components/kit';
 import { type PageProps, useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { haptics } from '@/platform/haptics';
@@ -18,6 +12,7 @@ import { failureText } from '@/utils/failure';
 import { AttendanceCards } from './AttendanceCards';
 import { AttendanceTable } from './AttendanceTable';
 import { useOvertimeDownload } from './useOvertimeDownload';
+import { useRevisionResult } from './useRevisionResult';
 
 /** Null when the site says that there is nothing: false, 0 or "". */
 async function loadRecords() {
@@ -32,38 +27,22 @@ export function Absensi({ route }: PageProps<'Absensi'>) {
     onFailure: (failure) => alert(failureText(failure)),
     reloadsOnReturn: true,
   });
-  const { data, load } = records;
+  const { data, isRefreshing, load } = records;
   const [isTable, setIsTable] = useState(true);
-  const [highlighted, setHighlighted] = useState<{ tanggal?: string }>({});
-  const { snackbar, show } = useSnackbar({
-    duration: 4000,
-    actionText: 'Tutup',
-    actionTextColor: tailwindColors.white,
-    style: styles.snackbar,
-  });
+  const { snackbar, highlightedDate } = useRevisionResult(route.params);
   const { downloadProgress, isDownloading, cancelDownload, downloadOvertime } = useOvertimeDownload();
 
-  const { revisionSuccess, revisionMessage, revisedDate } = route.params ?? {};
-  useEffect(() => {
-    if (!revisionSuccess) return;
-    show(revisionMessage || 'Revision successful');
-    setHighlighted({ tanggal: revisedDate });
-    navigation.setParams({ revisionSuccess: undefined, revisionMessage: undefined, revisedDate: undefined });
-  }, [revisionSuccess, revisionMessage, revisedDate, show, navigation]);
-
-  useEffect(() => {
-    if (!highlighted.tanggal) return;
-    const timer = setTimeout(() => setHighlighted({}), 5000);
-    return () => clearTimeout(timer);
-  }, [highlighted]);
-
-  function reviseDay(tanggal: string, masuk: string) {
-    haptics.play('impactMedium');
-    navigation.navigate('AttendanceRevision', {
-      initialDate: tanggal,
-      initialTimeIn: isRecorded(masuk) ? masuk : '',
-    });
-  }
+  // Kept from drawing to drawing, as the rows are.
+  const reviseDay = useCallback(
+    (tanggal: string, masuk: string) => {
+      haptics.play('impactMedium');
+      navigation.navigate('AttendanceRevision', {
+        initialDate: tanggal,
+        initialTimeIn: isRecorded(masuk) ? masuk : '',
+      });
+    },
+    [navigation],
+  );
 
   const Days = isTable ? AttendanceTable : AttendanceCards;
   return (
@@ -91,13 +70,13 @@ export function Absensi({ route }: PageProps<'Absensi'>) {
             {data ? (
               <Days
                 data={data}
-                refreshing={records.isRefreshing}
+                refreshing={isRefreshing}
                 onRefresh={load}
                 onItemLongPress={reviseDay}
-                highlightedDate={highlighted.tanggal}
+                highlightedDate={highlightedDate}
               />
             ) : (
-              <EmptyListAbsensi />
+              <EmptyData icon="history" text="No Data" />
             )}
           </LoadedContent>
           <View style={styles.buttons}>
@@ -124,5 +103,4 @@ const styles = StyleSheet.create({
   download: { width: 56, minHeight: 56, borderRadius: 28, backgroundColor: tailwindColors.white },
   revise: { flex: 1, gap: 12, minHeight: 56, borderRadius: 28, backgroundColor: '#F44336' },
   label: { flexShrink: 1, fontSize: 14, fontWeight: '600', letterSpacing: 0.5, color: tailwindColors.white },
-  snackbar: { marginBottom: 66 }, // above the buttons
 });

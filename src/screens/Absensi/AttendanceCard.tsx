@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { Icon } from '@/components/kit';
-import { Text } from '@/components/Text';
+import { Icon, Text } from '@/components/kit';
 import type { AttendanceRecord } from '@/services/attendance/records';
+import { cardShadow } from '@/theme/cardShadow';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { isFutureDate, isToday } from '@/utils/attendanceTime';
 import { formatTanggal } from '@/utils/date';
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   future: { opacity: 0.6 },
   pressed: { opacity: 0.75 },
   card: { gap: 12, padding: 16, borderRadius: 12 },
-  raised: { boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)' },
+  raised: { boxShadow: cardShadow },
   today: { borderLeftWidth: 5, borderLeftColor: tailwindColors.green400 },
   headline: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   texts: { flex: 1 },

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { FlatList, StyleSheet } from 'react-native';
-import { RefreshControl } from '@/platform/RefreshControl';
+import { StyleSheet } from 'react-native';
+import { List } from '@/components/kit';
 import { hexToRgba } from '@/utils/color';
 import { AttendanceCard } from './AttendanceCard';
 import type { DaysProps } from './AttendanceTable';
@@ -8,15 +8,14 @@ import { keyOf } from './attendanceDay';
 
 const PAGE = '#F9F9F9';
 
-export const AttendanceCards = ({ data, refreshing, onRefresh, onItemLongPress, highlightedDate }: DaysProps) => (
+export const AttendanceCards = ({ highlightedDate, onItemLongPress, ...list }: DaysProps) => (
   <>
-    <FlatList
-      data={data}
+    <List
+      {...list}
       keyExtractor={keyOf}
       renderItem={({ item }) => (
         <AttendanceCard item={item} onLongPress={onItemLongPress} shouldHighlight={item.tanggal === highlightedDate} />
       )}
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.cards}
     />

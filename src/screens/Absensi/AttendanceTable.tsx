@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '@/components/Text';
-import { RefreshControl } from '@/platform/RefreshControl';
+import { StyleSheet, View } from 'react-native';
+import { List, Text } from '@/components/kit';
 import type { AttendanceRecord } from '@/services/attendance/records';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { AnimatedTableRow, columns } from './AnimatedTableRow';
 import { keyOf } from './attendanceDay';
@@ -14,26 +14,27 @@ export type DaysProps = {
   highlightedDate?: string;
 };
 
-export const AttendanceTable = ({ data, refreshing, onRefresh, onItemLongPress, highlightedDate }: DaysProps) => (
+export const AttendanceTable = ({ highlightedDate, onItemLongPress, ...list }: DaysProps) => (
   <View role="table" style={styles.panel}>
     <View role="row" style={styles.header}>
       {columns.map(({ title, flex }) => (
-        <Text key={title} role="columnheader" maxFontSizeMultiplier={1.1} style={[styles.title, { flex }]}>
+        <Text key={title} role="columnheader" maxFontSizeMultiplier={columnFontLimit} style={[styles.title, { flex }]}>
           {title}
         </Text>
       ))}
     </View>
-    <ScrollView refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}>
-      {data.map((item, index) => (
+    <List
+      {...list}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => (
         <AnimatedTableRow
-          key={keyOf(item)}
           item={item}
           index={index}
           shouldHighlight={item.tanggal === highlightedDate}
           onItemLongPress={onItemLongPress}
         />
-      ))}
-    </ScrollView>
+      )}
+    />
   </View>
 );
 
@@ -46,6 +47,21 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: tailwindColors.white,
   },
-  header: { flexDirection: 'row', paddingVertical: 12, paddingHorizontal: 4, backgroundColor: tailwindColors.grey700 },
-  title: { fontSize: 10, letterSpacing: -0.3, fontWeight: '500', textAlign: 'center', color: tailwindColors.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingVertical: 6,
+    paddingHorizontal: 4,
+    backgroundColor: tailwindColors.grey700,
+  },
+  title: {
+    paddingHorizontal: 2,
+    fontSize: 12,
+    lineHeight: 16,
+    letterSpacing: -0.3,
+    fontWeight: '500',
+    textAlign: 'center',
+    color: tailwindColors.white,
+  },
 });

@@ -1,8 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import { Text } from '@/components/Text';
-import { useLoad } from '@/components/useLoad';
+import { LoadingIndicator, ScrollView, Text, useLoad } from '@/components/kit';
 import { getBaseUrl } from '@/config/site';
 import { appStore } from '@/context';
 import { offeredSites } from '@/context/useSites';

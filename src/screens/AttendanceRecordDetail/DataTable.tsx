@@ -1,5 +1,5 @@
-import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '@/components/Text';
+import { StyleSheet, View } from 'react-native';
+import { List, ScrollView, Text } from '@/components/kit';
 import type { AttendanceReport } from '@/services/attendance/records';
 import { tailwindColors } from '@/theme/tailwindColors';
 
@@ -19,7 +19,7 @@ export function DataTable({ attendanceIndex }: Props) {
             </View>
           ))}
         </View>
-        <FlatList
+        <List
           data={attendanceIndex}
           keyExtractor={(_, index) => String(index)} // the site may have a column of the name "key"
           nestedScrollEnabled

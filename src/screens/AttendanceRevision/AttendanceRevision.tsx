@@ -1,12 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { aboveSubmit, Card, FormContainer, TextInput } from '@/components/kit';
-import { DateField } from '@/components/kit/DateField';
-import { OptionField } from '@/components/kit/OptionField';
-import { TimeField } from '@/components/kit/TimeField';
-import { useLoad } from '@/components/useLoad';
-import { useSending } from '@/components/useSending';
-import { useSnackbar } from '@/components/useSnackbar';
+import {
+  aboveSubmit,
+  Card,
+  DateField,
+  FormContainer,
+  OptionField,
+  TextInput,
+  TimeField,
+  useLoad,
+  useSending,
+  useSnackbar,
+} from '@/components/kit';
 import { useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
 import {

@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon } from '@/components/kit/Icon';
-import { LoadedContent } from '@/components/LoadedContent';
+import { Icon, List, LoadedContent, useLoad } from '@/components/kit';
 import { Divider } from '@/components/older/Divider';
 import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
 import { FabButton } from '@/components/older/FabButton';
-import { useLoad } from '@/components/useLoad';
 import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { fetchAttendanceDays } from '@/services/attendance/records';
@@ -30,11 +28,10 @@ export function AttendanceScreen() {
           <ColumnTitles />
           <LoadedContent {...days}>
             {days.data ? (
-              <FlatList
+              <List
                 data={days.data}
                 renderItem={({ item }) => <DayRow day={item} />}
                 ItemSeparatorComponent={Divider}
-                initialNumToRender={20}
                 contentContainerStyle={styles.rows}
               />
             ) : (

@@ -82,7 +82,8 @@ export function QuickAccessServices() {
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  /** Beside the title: at the edge of the card, the chat button would lie on it. */
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 4, marginRight: 'auto' },
   linkText: { fontSize: 14, fontWeight: '600', color: '#2196F3' },
   pressed: { opacity: 0.6 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -14, marginVertical: -8 },

@@ -33,5 +33,5 @@ async function checkOutAsync() {
 export const showConfirmCheckOutDialog = () =>
   alert('Check Out Confirmation', "You want to check out for today's activity?", [
     { text: 'Confirm', onPress: () => void checkOutAsync() },
-    { text: 'Cancel' },
+    { text: 'Cancel', style: 'cancel' },
   ]);

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentRef, type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
+import type { ScrollView as SystemScrollView } from 'react-native';
+import { ScrollView } from '@/platform/ScrollView';
 import { Pagination } from './Pagination';
 import { SCREEN_WIDTH } from './styles';
 
@@ -9,7 +10,7 @@ const ADVANCE_MS = 5000;
 /** One page at a time, moved by swipes and, while the home page is in front, by itself. It doesn't draw its pages again. */
 export function PagedStrip({ children: pages }: { children: ReactElement[] }) {
   const isFocused = useIsFocused();
-  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const strip = useRef<ComponentRef<typeof SystemScrollView>>(null);
   const isHeld = useRef(false); // nothing moves under the finger
   const [currentIndex, setCurrentIndex] = useState(0);
   const [furthestIndex, setFurthestIndex] = useState(0);

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { TitledCard } from '@/components/TitledCard';
 import { useApp } from '@/context';
+import { ScrollView } from '@/platform/ScrollView';
 import { getHourlyProd } from '@/services/quarn';
 import { _getTanggal } from '@/utils/date';
 import { HourLine } from './HourLine';

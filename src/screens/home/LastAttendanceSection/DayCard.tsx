@@ -1,6 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
+import { cardShadow } from '@/theme/cardShadow';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { toDay } from '@/utils/date';
 import type { LastAttendanceDay } from './lastAttendance';
 
@@ -32,53 +34,72 @@ export function DayCard({ day, onRevisionPress, style }: Props) {
         )}
       </View>
       <View style={styles.columns}>
-        <View style={styles.column}>
-          <Text style={[styles.label, grey]}>Masuk</Text>
-          <Text style={[styles.value, grey]}>{masuk}</Text>
-        </View>
-        <View style={styles.column}>
-          <Text style={[styles.label, grey]}>
-            Pulang{is_next_day && <Text style={styles.nextDay}> (+1 hari)</Text>}
-          </Text>
-          <Text style={[styles.value, grey]}>{keluar}</Text>
-        </View>
+        <Column label="Masuk" value={masuk} isGrey={isAbsent} style={styles.rigid} />
+        <Column label="Pulang" value={keluar} isGrey={isAbsent} isNextDay={is_next_day} style={styles.yielding} />
         {needs_revision ? (
           <Pressable
             role="link"
             aria-label={`Revisi ${date}`}
             onPress={onRevisionPress}
-            style={({ pressed }) => [styles.column, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
           >
-            <Text style={styles.label}>Status Kehadiran</Text>
-            <View style={styles.status}>
-              <Text style={[styles.value, styles.link]}>Revisi</Text>
-              <Icon name="arrow-right" size={16} color="#2196F3" />
-            </View>
+            <Column label="Status Kehadiran" value="Revisi" isLink />
           </Pressable>
         ) : (
-          <View style={styles.column}>
-            <Text style={[styles.label, grey]}>Status Kehadiran</Text>
-            <View style={styles.status}>
-              <View style={[styles.dot, { backgroundColor: isAbsent ? '#BDBDBD' : status_color }]} />
-              <Text style={[styles.value, grey]}>{status_text}</Text>
-            </View>
-          </View>
+          <Column
+            label="Status Kehadiran"
+            value={status_text}
+            isGrey={isAbsent}
+            dotColor={isAbsent ? '#BDBDBD' : status_color}
+          />
         )}
       </View>
     </View>
   );
 }
 
+type ColumnProps = {
+  label: string;
+  value: string;
+  isGrey?: boolean;
+  isNextDay?: boolean;
+  isLink?: boolean;
+  dotColor?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const Column = ({ label, value, isGrey, isNextDay, isLink, dotColor, style }: ColumnProps) => (
+  <View style={[styles.column, style]}>
+    <Text maxFontSizeMultiplier={columnFontLimit} style={[styles.label, isGrey && styles.grey]}>
+      {label}
+      {isNextDay && <Text style={styles.nextDay}> (+1{NO_BREAK}hari)</Text>}
+    </Text>
+    <View style={styles.value}>
+      {dotColor && <View style={[styles.dot, { backgroundColor: dotColor }]} />}
+      <Text
+        maxFontSizeMultiplier={columnFontLimit}
+        style={[styles.valueText, isGrey && styles.grey, isLink && styles.linkText]}
+      >
+        {value}
+      </Text>
+      {isLink && <Icon name="arrow-right" size={16} color="#2196F3" />}
+    </View>
+  </View>
+);
+
+const NO_BREAK = '\u00A0';
+
 /** The warning takes two lines on a narrow phone. The hours have the same room, so that all days are equally high. */
 const WARNING_LINE = 20;
 
 const styles = StyleSheet.create({
   card: {
+    flexGrow: 1, // as high as its neighbours
     paddingTop: 16,
     paddingHorizontal: 16,
     borderRadius: 16,
     backgroundColor: '#FFFFFF',
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)',
+    boxShadow: cardShadow,
   },
   absent: { backgroundColor: '#F5F5F5', opacity: 0.7 },
   grey: { color: '#9E9E9E' },
@@ -86,14 +107,17 @@ const styles = StyleSheet.create({
   headline: { marginTop: 4, justifyContent: 'center' },
   hours: { fontSize: 22, lineHeight: 32, fontWeight: 'bold', color: '#1A1A1A' },
   warning: { fontSize: 15, lineHeight: WARNING_LINE, fontWeight: 'bold', color: '#FF9800' },
-  columns: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
-  /** Up to the card's edge: the link in the last one is easy to hit. */
-  column: { paddingTop: 8, paddingBottom: 16 },
+  columns: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', columnGap: 8 },
+  /** Up to the card's edge: the link in the last one is easy to hit. On a narrow phone the labels take two lines. */
+  column: { flexShrink: 1, paddingTop: 8, paddingBottom: 16 },
+  rigid: { flexShrink: 0 },
+  yielding: { flexShrink: 4 },
+  link: { flexShrink: 1 },
   label: { fontSize: 11, lineHeight: 16, color: '#757575' },
   nextDay: { fontSize: 10, lineHeight: 12, color: '#FF9800' },
-  value: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: '#1A1A1A' },
-  link: { color: '#2196F3' },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  valueText: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: '#1A1A1A' },
+  linkText: { color: '#2196F3' },
   pressed: { opacity: 0.6 },
-  status: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   dot: { width: 8, height: 8, borderRadius: 4 },
 });

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { useStack } from '@/context/navigation';
+import { cardShadow } from '@/theme/cardShadow';
 import { useAttendance } from '../AttendanceProvider';
 import { DayCard } from './DayCard';
 import { type LastAttendanceDay, toLastAttendance } from './lastAttendance';
@@ -85,13 +86,13 @@ const styles = StyleSheet.create({
   section: { marginTop: 8 },
   title: { marginHorizontal: MARGIN, marginBottom: 4, fontSize: 16, fontWeight: '700', color: '#1A1A1A' },
   strip: { paddingVertical: 8, paddingRight: MARGIN },
-  place: { paddingLeft: MARGIN },
+  place: { flexGrow: 1, paddingLeft: MARGIN },
   placeholder: {
     marginVertical: 8,
     marginHorizontal: MARGIN,
     borderRadius: 16,
     backgroundColor: '#FFFFFF',
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)',
+    boxShadow: cardShadow,
   },
   unseen: { opacity: 0 },
   message: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 16 },

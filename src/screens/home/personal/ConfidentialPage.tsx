@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { GlyphName } from '@/components/kit/Icon';
 import { PageContainer } from '@/components/kit/PageContainer';
 import { NoData } from '@/components/older/NoData';
 import { Text } from '@/components/Text';
 import { useStack } from '@/context/navigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { InfoCard } from './InfoCard';
 import { RecheckDialog } from './RecheckDialog';
 import { SvgEyeOffOutline } from './SvgEyeOffOutline';
