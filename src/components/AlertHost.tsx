@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { type AlertButton, closeAlert, useAlerts } from '@/platform/alerts';
 import { ScrollView } from '@/platform/ScrollView';
 import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
 import { Overlay } from './Overlay';
 import { Text } from './Text';
 
@@ -67,7 +68,7 @@ function Answer({ button: { text, style }, isWayOut, onPress }: AnswerProps) {
 const looks = {
   main: { ground: colors.primary, label: colors.white },
   destructive: { ground: '#FDE8E8', label: '#C81E1E' },
-  wayOut: { ground: 'transparent', label: '#4B5563' },
+  wayOut: { ground: 'transparent', label: greys.text },
 };
 
 const styles = StyleSheet.create({
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: 24, fontSize: 18, lineHeight: 24, fontWeight: '700', color: '#111827' },
   scroll: { flexGrow: 0, marginTop: 8 },
-  text: { paddingHorizontal: 24, fontSize: 15, lineHeight: 22, color: '#4b5563' },
+  text: { paddingHorizontal: 24, fontSize: 15, lineHeight: 22, color: greys.text },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

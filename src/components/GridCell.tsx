@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
+import { greys } from '@/theme/greys';
 import { Text } from './Text';
 
 type Props = PropsWithChildren<{
@@ -16,7 +17,7 @@ type Props = PropsWithChildren<{
 /** An icon box with its label, for one cell of a grid. */
 export function GridCell({
   label,
-  labelColor = '#424242',
+  labelColor = greys.text,
   numberOfLines = 1,
   name = label,
   disabled,

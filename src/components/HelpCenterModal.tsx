@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useStack } from '@/context/navigation';
+import { greys } from '@/theme/greys';
 import { Icon } from './kit/Icon';
 import { Text } from './Text';
 import { TitledSheet } from './TitledSheet';
@@ -43,9 +44,9 @@ export function HelpCenterModal({ visible, onClose }: Props) {
           onPress={() => open('MyTickets')}
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
         >
-          <Icon name="chat-question" size={24} color="#757575" />
+          <Icon name="chat-question" size={24} color={greys.label} />
           <Text style={[styles.texts, styles.label]}>Laporan saya</Text>
-          <Icon name="chevron-right" size={24} color="#BDBDBD" />
+          <Icon name="chevron-right" size={24} color={greys.mark} />
         </Pressable>
         <View style={styles.tiles}>
           <Pressable
@@ -78,15 +79,15 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     borderWidth: 1,
-    borderColor: '#EEEEEE',
+    borderColor: greys.line,
     borderRadius: 16,
   },
   highlighted: { borderColor: '#90CAF9', backgroundColor: '#E3F2FD' },
   pressed: { opacity: 0.6 },
   texts: { flex: 1 },
-  title: { fontSize: 15, fontWeight: '700', color: '#1A1A1A' },
+  title: { fontSize: 15, fontWeight: '700', color: greys.title },
   description: { fontSize: 13, color: '#616161' },
-  label: { fontSize: 14, fontWeight: '500', color: '#1A1A1A' },
+  label: { fontSize: 14, fontWeight: '500', color: greys.title },
   centred: { textAlign: 'center' },
   tiles: { flexDirection: 'row', gap: 12 },
   tile: {

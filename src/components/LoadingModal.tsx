@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
 import { Overlay } from './Overlay';
 import { Text } from './Text';
 
@@ -28,5 +29,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 12px 32px #00000040',
   },
-  text: { fontSize: 15, color: '#4b5563' },
+  text: { fontSize: 15, color: greys.text },
 });

@@ -1,6 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { cardShadow } from '@/theme/cardShadow';
+import { greys } from '@/theme/greys';
 import { Text } from './Text';
 
 type Props = PropsWithChildren<{
@@ -41,5 +42,5 @@ const styles = StyleSheet.create({
     gap: 8,
     marginBottom: 12,
   },
-  title: { flexShrink: 1, fontSize: 16, fontWeight: '700', color: '#1A1A1A' },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: '700', color: greys.title },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/BackButton';
 import { Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
+import { greys } from '@/theme/greys';
 
 /** Stands in for a page that is still to be built. */
 export default function PendingScreen() {
@@ -25,5 +26,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, padding: 32 },
   title: { fontSize: 20, fontWeight: '700', textAlign: 'center', color: '#111827' },
-  text: { fontSize: 15, textAlign: 'center', color: '#4b5563' },
+  text: { fontSize: 15, textAlign: 'center', color: greys.text },
 });

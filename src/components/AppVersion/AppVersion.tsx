@@ -6,6 +6,7 @@ import { settings } from '@/config/settings';
 import { appStore } from '@/context';
 import { alert } from '@/platform/alerts';
 import { haptics } from '@/platform/haptics';
+import { greys } from '@/theme/greys';
 import { failureText } from '@/utils/failure';
 import { exportToPublicFolder, logAppStateSnapshot, logStorageSnapshot } from '@/utils/Logger';
 import { Text } from '../Text';
@@ -58,7 +59,7 @@ function useSevenTaps(pause: number, onSeventh: () => void) {
  * The application's name and version. For the support: seven quick taps on the version reveal the system's version, on
  * the logo they export the diagnostic log.
  */
-export function AppVersion({ version, systemVersion, textColor = '#6B7280' }: Props) {
+export function AppVersion({ version, systemVersion, textColor = greys.muted }: Props) {
   const [revealed, setRevealed] = useState(false);
   const [opacity] = useState(() => new Animated.Value(1));
 

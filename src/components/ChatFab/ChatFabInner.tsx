@@ -11,6 +11,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import { greys } from '@/theme/greys';
 import { Icon } from '../kit/Icon';
 import { FAB_SIZE, INNER_LARGE, SCALE_SMALL, SPECTRUM, SPEED_CYCLE, SPEED_FAST, SPEED_SLOW } from './constants';
 
@@ -61,7 +62,7 @@ export function ChatFabInner() {
         <Icon name="headset" size={32} color="#1565C0" />
       </View>
       <View style={styles.badge}>
-        <Icon name="close" size={12} color="#1A1A1A" />
+        <Icon name="close" size={12} color={greys.title} />
       </View>
     </View>
   );

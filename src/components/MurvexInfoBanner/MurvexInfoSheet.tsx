@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useStack } from '@/context/navigation';
+import { greys } from '@/theme/greys';
 import { type GlyphName, Icon } from '../kit/Icon';
 import { Sheet } from '../kit/Sheet';
 import { Text } from '../Text';
@@ -124,7 +125,7 @@ const styles = StyleSheet.create({
   name: { fontSize: 22, fontWeight: '700', color: '#FFFFFF' },
   slogan: { textAlign: 'center', fontSize: 13, color: 'rgba(255, 255, 255, 0.9)' },
   introduction: { marginTop: 16, fontSize: 14, lineHeight: 22, color: '#616161' },
-  heading: { marginTop: 16, marginBottom: 12, fontSize: 16, fontWeight: '700', color: '#1A1A1A' },
+  heading: { marginTop: 16, marginBottom: 12, fontSize: 16, fontWeight: '700', color: greys.title },
   feature: { flexDirection: 'row', gap: 12, marginBottom: 14 },
   featureCircle: {
     width: 44,
@@ -135,8 +136,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#E8EAF6',
   },
   texts: { flex: 1 },
-  title: { fontSize: 14, fontWeight: '600', color: '#1A1A1A' },
-  description: { fontSize: 13, lineHeight: 19, color: '#757575' },
+  title: { fontSize: 14, fontWeight: '600', color: greys.title },
+  description: { fontSize: 13, lineHeight: 19, color: greys.label },
   open: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useStack } from '@/context/navigation';
+import { greys } from '@/theme/greys';
 import { CountedTile } from '../CountedTile';
 import { type GlyphName, Icon } from '../kit/Icon';
 import { Text } from '../Text';
@@ -68,7 +69,7 @@ const notLoaded: NoticeProps = {
 const Notice = ({ icon, title, text }: NoticeProps) => (
   <View style={styles.notice}>
     <View style={styles.circle}>
-      <Icon name={icon} size={40} color="#BDBDBD" />
+      <Icon name={icon} size={40} color={greys.mark} />
     </View>
     <Text style={styles.title}>{title}</Text>
     <Text style={styles.text}>{text}</Text>
@@ -88,8 +89,8 @@ const styles = StyleSheet.create({
     borderRadius: 36,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#F5F5F5',
+    backgroundColor: greys.fill,
   },
-  title: { fontSize: 16, fontWeight: '600', color: '#1A1A1A' },
-  text: { textAlign: 'center', fontSize: 13, color: '#757575' },
+  title: { fontSize: 16, fontWeight: '600', color: greys.title },
+  text: { textAlign: 'center', fontSize: 13, color: greys.label },
 });

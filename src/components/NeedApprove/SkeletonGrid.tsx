@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
+import { greys } from '@/theme/greys';
 import { nativeDriver } from '../useGlide';
 
 const tiles = [1, 2, 3, 4, 5, 6, 7, 8];
@@ -31,5 +32,5 @@ export function SkeletonGrid() {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: -8 },
   tile: { width: '25%', height: 93, alignItems: 'center', paddingTop: 8 },
-  box: { width: 56, height: 56, borderRadius: 16, backgroundColor: '#E5E7EB' },
+  box: { width: 56, height: 56, borderRadius: 16, backgroundColor: greys.line },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { greys } from '@/theme/greys';
 import { LoadingIndicator } from '../LoadingIndicator';
 import { Overlay } from '../Overlay';
 import { Text } from '../Text';
@@ -34,5 +35,5 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 16, fontWeight: '600', color: '#111827' },
   spinner: { width: 50, height: 50 },
-  progress: { fontSize: 14, color: '#4b5563' },
+  progress: { fontSize: 14, color: greys.text },
 });

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { greys } from '@/theme/greys';
 import { type GlyphName, Icon } from './Icon';
 import { TextInput } from './TextInput';
 
@@ -29,6 +30,6 @@ export const ChoiceField = ({
     disabled={disabled}
     onPress={() => disabled || onPress()}
     placeholder={placeholder}
-    suffix={<Icon name={icon} color="#6B7280" />}
+    suffix={<Icon name={icon} color={greys.muted} />}
   />
 );

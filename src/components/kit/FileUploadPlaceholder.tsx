@@ -1,5 +1,6 @@
 import Feather from '@expo/vector-icons/Feather';
 import { type DimensionValue, Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { greys } from '@/theme/greys';
 import { Text } from '../Text';
 
 type Props = {
@@ -56,7 +57,7 @@ export const FileUploadPlaceholder = ({
         <Image source={{ uri: image.path }} resizeMode="cover" style={styles.picture} />
       ) : (
         <View style={styles.invitation}>
-          <Feather aria-hidden name="upload" size={32} color="#9CA3AF" />
+          <Feather aria-hidden name="upload" size={32} color={greys.hint} />
           <Text style={styles.placeholder}>{placeholderText}</Text>
         </View>
       )}
@@ -70,12 +71,12 @@ const styles = StyleSheet.create({
   labelRow: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
   label: { flexShrink: 1, fontSize: 14, fontWeight: '600', color: '#333' },
   required: { color: '#EF4444' },
-  optional: { marginLeft: 8, fontSize: 14, color: '#9CA3AF' },
+  optional: { marginLeft: 8, fontSize: 14, color: greys.hint },
   box: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
   empty: { borderWidth: 2, borderStyle: 'dashed', borderColor: '#D1D5DB', backgroundColor: '#FAFAFA' },
   pressed: { opacity: 0.75 },
   picture: { width: '100%', height: '100%', borderRadius: 12 },
   invitation: { alignItems: 'center', gap: 8, paddingVertical: 24, paddingHorizontal: 16 },
-  placeholder: { fontSize: 15, fontWeight: '500', textAlign: 'center', color: '#6B7280' },
-  helper: { marginTop: 8, fontSize: 12, lineHeight: 18, color: '#6B7280' },
+  placeholder: { fontSize: 15, fontWeight: '500', textAlign: 'center', color: greys.muted },
+  helper: { marginTop: 8, fontSize: 12, lineHeight: 18, color: greys.muted },
 });

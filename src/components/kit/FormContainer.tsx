@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
 import { useKeyboardCompact } from '../useKeyboardCompact';
 import { Button } from './Button';
 import { PageContainer } from './PageContainer';
@@ -101,7 +102,7 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.disableWhite },
   hidden: { display: 'none' },
-  foot: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: '#E5E7EB' },
+  foot: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: greys.line },
   button: { flex: 1, width: 'auto' },
   secondary: { borderWidth: 1.5, borderColor: colors.primary },
   apart: { marginRight: 12 },

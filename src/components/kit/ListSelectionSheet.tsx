@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { greys } from '@/theme/greys';
 import { Text } from '../Text';
 import { type GlyphName, Icon } from './Icon';
 import { SearchedList } from './SearchedList';
@@ -138,7 +139,7 @@ const Card = ({ primary, secondary, icon, color, backgroundColor, onPress }: Car
 );
 
 const styles = StyleSheet.create({
-  sheet: { borderBottomWidth: 1, borderBottomColor: '#E5E7EB' },
+  sheet: { borderBottomWidth: 1, borderBottomColor: greys.line },
   texts: { flex: 1 },
   pressed: { opacity: 0.7 },
   searchBand: {
@@ -157,15 +158,15 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     padding: 16,
     borderWidth: 1,
-    borderColor: '#E5E7EB',
+    borderColor: greys.line,
     borderRadius: 12,
     backgroundColor: '#FFFFFF',
     boxShadow: '0 1px 2px rgba(0, 0, 0, 0.05)',
   },
   cardCircle: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   primary: { fontSize: 16, fontWeight: '600', color: '#111827' },
-  secondary: { fontSize: 13, color: '#6B7280' },
+  secondary: { fontSize: 13, color: greys.muted },
   empty: { alignItems: 'center', paddingVertical: 60 },
-  emptyText: { marginTop: 16, textAlign: 'center', fontSize: 16, fontWeight: '600', color: '#6B7280' },
-  emptySubtext: { marginTop: 4, textAlign: 'center', fontSize: 14, color: '#9CA3AF' },
+  emptyText: { marginTop: 16, textAlign: 'center', fontSize: 16, fontWeight: '600', color: greys.muted },
+  emptySubtext: { marginTop: 4, textAlign: 'center', fontSize: 14, color: greys.hint },
 });

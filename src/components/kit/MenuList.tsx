@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { cardShadow } from '@/theme/cardShadow';
+import { greys } from '@/theme/greys';
 import { Text } from '../Text';
 import { type GlyphName, Icon } from './Icon';
 
@@ -80,7 +81,8 @@ export function MenuList<Item extends MenuItem>({
               </Text>
               {item.description ? <Text style={styles.description}>{item.description}</Text> : null}
             </View>
-            {!item.control && (renderTrailing ? renderTrailing(item) : <Icon name="chevron-right" color="#BDBDBD" />)}
+            {!item.control &&
+              (renderTrailing ? renderTrailing(item) : <Icon name="chevron-right" color={greys.mark} />)}
           </Pressable>
           {item.control && <View style={styles.control}>{item.control}</View>}
         </View>
@@ -97,7 +99,7 @@ const styles = StyleSheet.create({
     boxShadow: cardShadow,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
-  divided: { borderBottomWidth: 1, borderBottomColor: '#F5F5F5' },
+  divided: { borderBottomWidth: 1, borderBottomColor: greys.fill },
   entry: { flex: 1, flexDirection: 'row', alignItems: 'center', padding: 16 },
   pressed: { opacity: 0.6 },
   tile: {
@@ -110,8 +112,8 @@ const styles = StyleSheet.create({
   },
   picture: { width: 28, height: 28 },
   texts: { flex: 1 },
-  label: { fontSize: 15, fontWeight: '500', color: '#1A1A1A' },
+  label: { fontSize: 15, fontWeight: '500', color: greys.title },
   spaced: { marginBottom: 2 },
   control: { paddingRight: 16 },
-  description: { fontSize: 12, color: '#757575' },
+  description: { fontSize: 12, color: greys.label },
 });

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { greys } from '@/theme/greys';
 import { useKeyboardHeight } from '../useKeyboardHeight';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
 
@@ -16,8 +17,8 @@ type Props = PropsWithChildren<PageHeaderProps> & {
  * The application's window lies behind the system's bars, so no version of Android makes room for the keyboard by itself.
  */
 export function PageContainer({
-  pageBackgroundColor = '#F9F9F9',
-  safeAreaBackgroundColor = '#F9F9F9',
+  pageBackgroundColor = greys.page,
+  safeAreaBackgroundColor = greys.page,
   showSafeAreaBorder = true,
   children,
   ...header

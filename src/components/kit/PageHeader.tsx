@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { greys } from '@/theme/greys';
 import { Text } from '../Text';
 import { Icon } from './Icon';
 
@@ -22,7 +23,7 @@ export const PageHeader = ({ title, subtitle, onBack, rightActions, bottom }: Pa
         onPress={onBack}
         style={({ pressed }) => [styles.back, pressed && styles.pressed]}
       >
-        <Icon name="arrow-left" size={24} color="#1A1A1A" />
+        <Icon name="arrow-left" size={24} color={greys.title} />
       </Pressable>
       <View style={styles.texts}>
         <Text role="heading" style={[styles.title, subtitle ? styles.spaced : null]}>
@@ -50,8 +51,8 @@ const styles = StyleSheet.create({
   back: { marginRight: 12, padding: 4 },
   pressed: { opacity: 0.5 },
   texts: { flex: 1 },
-  title: { fontSize: 24, fontWeight: 'bold', color: '#1A1A1A' },
+  title: { fontSize: 24, fontWeight: 'bold', color: greys.title },
   spaced: { marginBottom: 2 },
-  subtitle: { fontSize: 13, color: '#757575' },
+  subtitle: { fontSize: 13, color: greys.label },
   actions: { flexDirection: 'row', alignItems: 'center' },
 });

@@ -1,4 +1,5 @@
 import { type ColorValue, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { greys } from '@/theme/greys';
 import { Text } from '../Text';
 import { Icon } from './Icon';
 
@@ -44,7 +45,7 @@ export const RadioListTile = ({
       <Icon
         name={selected ? 'radiobox-marked' : 'radiobox-blank'}
         size={isSmall ? 20 : 24}
-        color={selected ? color : '#9CA3AF'}
+        color={selected ? color : greys.hint}
       />
       <Text style={[styles.label, isSmall && styles.small, labelStyle]}>{label}</Text>
     </Pressable>

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { greys } from '@/theme/greys';
 import { Icon } from './Icon';
 
 type Props = Pick<TextInputProps, 'placeholder' | 'autoCapitalize'> & {
@@ -17,20 +18,20 @@ type Props = Pick<TextInputProps, 'placeholder' | 'autoCapitalize'> & {
 
 export const SearchField = ({ value, onChangeText, style, ...input }: Props) => (
   <View style={[styles.field, style]}>
-    <Icon name="magnify" color="#9CA3AF" />
+    <Icon name="magnify" color={greys.hint} />
     <TextInput
       {...input}
       role="searchbox"
       aria-label={input.placeholder}
       value={value}
       onChangeText={onChangeText}
-      placeholderTextColor="#9CA3AF"
+      placeholderTextColor={greys.hint}
       autoCorrect={false}
       style={styles.text}
     />
     {value !== '' && (
       <Pressable role="button" aria-label="Hapus pencarian" hitSlop={14} onPress={() => onChangeText('')}>
-        <Icon name="close-circle" size={18} color="#9CA3AF" />
+        <Icon name="close-circle" size={18} color={greys.hint} />
       </Pressable>
     )}
   </View>
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
     height: 48,
     paddingHorizontal: 14,
     borderWidth: 1,
-    borderColor: '#E5E7EB',
+    borderColor: greys.line,
     borderRadius: 12,
     backgroundColor: '#F9FAFB',
   },

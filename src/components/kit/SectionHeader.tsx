@@ -1,4 +1,5 @@
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { greys } from '@/theme/greys';
 import { Text } from '../Text';
 
 type Props = {
@@ -20,5 +21,5 @@ export const SectionHeader = ({ title, indicatorColor = '#F44336', containerStyl
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 12 },
   bar: { width: 4, height: 18, borderRadius: 2 },
-  title: { flexShrink: 1, fontSize: 16, fontWeight: '700', color: '#1A1A1A' },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: '700', color: greys.title },
 });

@@ -1,4 +1,5 @@
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
+import { greys } from '@/theme/greys';
 import { Text } from '../Text';
 import { type GlyphName, Icon } from './Icon';
 
@@ -30,7 +31,7 @@ export const SheetHeader = ({ icon, color, backgroundColor, title, subtitle, onC
       onPress={onClose}
       style={({ pressed }) => [styles.close, pressed && styles.pressed]}
     >
-      <Icon name="close" size={24} color="#6B7280" />
+      <Icon name="close" size={24} color={greys.muted} />
     </Pressable>
   </View>
 );
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
   circle: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1 },
   title: { fontSize: 18, fontWeight: '700', color: '#111827' },
-  subtitle: { fontSize: 13, color: '#6B7280' },
+  subtitle: { fontSize: 13, color: greys.muted },
   close: {
     width: 36,
     height: 36,

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { greys } from '@/theme/greys';
 import { Text } from '../Text';
 import { Icon } from './Icon';
 import { Sheet } from './Sheet';
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#D1FAE5',
   },
   warning: { backgroundColor: '#FEF3C7' },
-  message: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: '#6B7280' },
+  message: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: greys.muted },
   footer: { paddingHorizontal: 24, paddingBottom: 24 },
   button: {
     paddingVertical: 14,

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
 import { Text } from '../Text';
 
 type InputProps = Pick<
@@ -35,7 +36,7 @@ export type Frame = { radius: number; edge: ColorValue; focusedEdge: ColorValue;
 
 const kitFrame: Frame = {
   radius: 12,
-  edge: '#E5E7EB',
+  edge: greys.line,
   focusedEdge: colors.semiTransparentBlack,
   error: '#EF4444',
 };
@@ -194,7 +195,7 @@ const styles = StyleSheet.create({
   text: { flex: 1, fontSize: 16, color: '#111827' },
   choice: { marginVertical: 8 },
   entry: { alignSelf: 'stretch', minWidth: 0, padding: 0, fontFamily: 'Poppins', includeFontPadding: false },
-  placeholder: { color: '#9CA3AF' },
+  placeholder: { color: greys.hint },
   tallText: { marginVertical: 16, textAlignVertical: 'top' },
   untouchable: { pointerEvents: 'none' },
   message: { marginTop: 6, marginLeft: 4, fontSize: 12 },

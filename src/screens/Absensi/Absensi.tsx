@@ -6,6 +6,7 @@ import { type PageProps, useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { haptics } from '@/platform/haptics';
 import { fetchAttendanceRecords, toAttendanceRecords } from '@/services/attendance/records';
+import { greys } from '@/theme/greys';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { isRecorded } from '@/utils/attendanceTime';
 import { failureText } from '@/utils/failure';
@@ -61,7 +62,7 @@ export function Absensi({ route }: PageProps<'Absensi'>) {
             onPress={() => setIsTable(!isTable)}
             style={({ pressed }) => pressed && styles.pressed}
           >
-            <Icon name={isTable ? 'view-agenda-outline' : 'table-large'} size={24} color="#1A1A1A" />
+            <Icon name={isTable ? 'view-agenda-outline' : 'table-large'} size={24} color={greys.title} />
           </Pressable>
         }
       >

@@ -1,12 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { List } from '@/components/kit';
+import { greys } from '@/theme/greys';
 import { hexToRgba } from '@/utils/color';
 import { AttendanceCard } from './AttendanceCard';
 import type { DaysProps } from './AttendanceTable';
 import { keyOf } from './attendanceDay';
 
-const PAGE = '#F9F9F9';
+const PAGE = greys.page;
 
 export const AttendanceCards = ({ highlightedDate, onItemLongPress, ...list }: DaysProps) => (
   <>

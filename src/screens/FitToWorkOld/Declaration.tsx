@@ -3,6 +3,7 @@ import { Icon } from '@/components/kit/Icon';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
 
 type Props = { onSign: () => void; canSend: boolean };
 
@@ -24,7 +25,7 @@ export const Declaration = ({ onSign, canSend }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  text: { fontSize: 13, lineHeight: 20, color: '#4b5563' },
+  text: { fontSize: 13, lineHeight: 20, color: greys.text },
   button: {
     gap: 10,
     minHeight: 52,

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type GlyphName, Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
+import { greys } from '@/theme/greys';
 
 type Props = { typeName: string; icon: GlyphName; isEnabled: boolean; onPress: () => void };
 
@@ -19,7 +20,7 @@ export function BiometricButton({ typeName, icon, isEnabled, onPress }: Props) {
         onPress={onPress}
         style={({ pressed }) => [
           styles.button,
-          { backgroundColor: isEnabled ? '#F44336' : '#9CA3AF' },
+          { backgroundColor: isEnabled ? '#F44336' : greys.hint },
           pressed && styles.pressed,
         ]}
       >
@@ -35,8 +36,8 @@ export function BiometricButton({ typeName, icon, isEnabled, onPress }: Props) {
 const styles = StyleSheet.create({
   block: { alignItems: 'center', width: '100%', maxWidth: 400 },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 16, width: '100%', marginBottom: 16 },
-  line: { flex: 1, height: 1, backgroundColor: '#E5E7EB' },
-  or: { fontSize: 14, fontWeight: '500', color: '#6B7280' },
+  line: { flex: 1, height: 1, backgroundColor: greys.line },
+  or: { fontSize: 14, fontWeight: '500', color: greys.muted },
   button: {
     width: 64,
     height: 64,
@@ -46,5 +47,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 8px rgba(0, 0, 0, 0.15)',
   },
   pressed: { opacity: 0.8 },
-  caption: { marginTop: 10, fontSize: 14, color: '#6B7280' },
+  caption: { marginTop: 10, fontSize: 14, color: greys.muted },
 });

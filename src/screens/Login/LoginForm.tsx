@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { useApp } from '@/context';
 import { useSites } from '@/context/useSites';
 import { keyboard } from '@/platform/keyboard';
+import { greys } from '@/theme/greys';
 import { NetworkStatus } from './NetworkStatus';
 import { TextInputPassword } from './TextInputPassword';
 
@@ -48,8 +49,8 @@ function TouchableLogin({ showSiteDialog }: Pick<Props, 'showSiteDialog'>) {
         keyboard.dismiss();
         showSiteDialog();
       }}
-      prefix={<Icon name="map-marker" color="#6B7280" />}
-      suffix={<Icon name="chevron-down" color="#6B7280" />}
+      prefix={<Icon name="map-marker" color={greys.muted} />}
+      suffix={<Icon name="chevron-down" color={greys.muted} />}
     />
   );
 }
@@ -61,12 +62,12 @@ const TextInputNRP = ({ nrp, setNrp }: Pick<Props, 'nrp' | 'setNrp'>) => (
     placeholder="NRP"
     keyboardType="numeric"
     autoComplete="username"
-    prefix={<Icon name="badge-account-horizontal-outline" color="#6B7280" />}
+    prefix={<Icon name="badge-account-horizontal-outline" color={greys.muted} />}
   />
 );
 
 const styles = StyleSheet.create({
   form: { width: '100%', maxWidth: 400, gap: 12 },
-  cancel: { fontSize: 15, fontWeight: '500', textAlign: 'center', color: '#6B7280' },
+  cancel: { fontSize: 15, fontWeight: '500', textAlign: 'center', color: greys.muted },
   pressed: { opacity: 0.6 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CompanyLogo } from '@/components/CompanyLogo';
 import { Text } from '@/components/Text';
 import { settings } from '@/config/settings';
+import { greys } from '@/theme/greys';
 
 const { small, large } = settings.companyCaptions;
 
@@ -17,6 +18,6 @@ export const Logo = () => (
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  small: { marginTop: 12, fontFamily: 'monserrat', fontSize: 18, color: '#6B7280' },
+  small: { marginTop: 12, fontFamily: 'monserrat', fontSize: 18, color: greys.muted },
   large: { fontFamily: 'DancingScript-Bold', fontSize: 50, color: '#111827' },
 });

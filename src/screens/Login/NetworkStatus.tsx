@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
 import { useApp } from '@/context';
+import { greys } from '@/theme/greys';
 import { livelySpring } from '@/theme/motion';
 
 const publicLook = {
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
     borderWidth: 1,
-    borderColor: '#E5E7EB',
+    borderColor: greys.line,
     borderRadius: 12,
     backgroundColor: '#FFFFFF',
     boxShadow: '0 1px 2px rgba(0, 0, 0, 0.05)',
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 15, fontWeight: '600', color: '#111827' },
   status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4 },
-  text: { flexShrink: 1, fontSize: 13, color: '#6B7280' },
+  text: { flexShrink: 1, fontSize: 13, color: greys.muted },
   choice: { alignItems: 'center', gap: 4 },
   track: { width: 56, height: 32, padding: 2, borderWidth: 2, borderRadius: 16 },
   thumb: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { Icon } from '@/components/kit/Icon';
 import { TextInput } from '@/components/kit/TextInput';
+import { greys } from '@/theme/greys';
 
 type Props = {
   password: string;
@@ -23,7 +24,7 @@ export function TextInputPassword({ password, setPassword, onSubmit }: Props) {
       autoComplete="current-password"
       returnKeyType="go"
       onSubmitEditing={onSubmit}
-      prefix={<Icon name="lock-outline" color="#6B7280" />}
+      prefix={<Icon name="lock-outline" color={greys.muted} />}
       suffix={
         <Pressable
           role="button"
@@ -31,7 +32,7 @@ export function TextInputPassword({ password, setPassword, onSubmit }: Props) {
           hitSlop={12}
           onPress={togglePasswordVisibility}
         >
-          <Icon name={isHidden ? 'eye-outline' : 'eye-off-outline'} size={22} color="#6B7280" />
+          <Icon name={isHidden ? 'eye-outline' : 'eye-off-outline'} size={22} color={greys.muted} />
         </Pressable>
       }
     />

@@ -4,6 +4,7 @@ import { ListItem } from '@/components/older/ListItem';
 import { Text } from '@/components/Text';
 import { TitledCard } from '@/components/TitledCard';
 import { appStore, useApp } from '@/context';
+import { greys } from '@/theme/greys';
 import { isRecord } from '@/utils/reply';
 import { toText } from './personal/toText';
 
@@ -23,7 +24,7 @@ export function CheckInHistory() {
             key={position}
             title={toText(unit)}
             description={toText(created_date)}
-            right={<Icon name="chevron-right" color={isOpen ? '#1A1A1A' : '#CBD5E1'} />}
+            right={<Icon name="chevron-right" color={isOpen ? greys.title : '#CBD5E1'} />}
             onPress={isOpen ? showLastParking : undefined}
             style={styles.entry}
           />
@@ -31,7 +32,7 @@ export function CheckInHistory() {
       })}
       {entries.length === 0 && (
         <View style={styles.empty}>
-          <Icon name="inbox-outline" size={60} color="#757575" style={styles.picture} />
+          <Icon name="inbox-outline" size={60} color={greys.label} style={styles.picture} />
           <Text style={styles.emptyText}>No Operating History</Text>
         </View>
       )}
@@ -44,5 +45,5 @@ const styles = StyleSheet.create({
   entry: { minHeight: 60, marginVertical: 6, paddingHorizontal: 12, borderRadius: 12, backgroundColor: '#f8fafc' },
   empty: { alignItems: 'center', gap: 12, marginVertical: 32 },
   picture: { opacity: 0.5 },
-  emptyText: { fontSize: 14, color: '#757575' },
+  emptyText: { fontSize: 14, color: greys.label },
 });

@@ -10,6 +10,7 @@ import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { useOnFocus } from '@/context/useOnFocus';
 import { findToken } from '@/services/auth/session';
+import { greys } from '@/theme/greys';
 import { endStart } from '@/utils/start';
 import { Achievement } from './Achievement';
 import { AttendanceProvider, useAttendance } from './AttendanceProvider';
@@ -94,6 +95,6 @@ function CheckIn() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F9F9F9' },
+  page: { flex: 1, backgroundColor: greys.page },
   top: { marginBottom: 140 }, // the card hangs over the banner's lower edge
 });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MenuList } from '@/components/kit/MenuList';
+import { greys } from '@/theme/greys';
 import type { ServiceMenuItem, ServiceSection } from './serviceCatalogue';
 import { TabHeader } from './TabHeader';
 
@@ -16,6 +17,6 @@ export const MenuTab = ({ title, subtitle, color, bgColor, items }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F9F9F9' },
+  page: { flex: 1, backgroundColor: greys.page },
   list: { margin: 16 },
 });

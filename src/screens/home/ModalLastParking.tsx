@@ -5,6 +5,7 @@ import { Divider } from '@/components/older/Divider';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
 import { appStore, useApp } from '@/context';
+import { greys } from '@/theme/greys';
 import { toText } from './personal/toText';
 
 const close = () => appStore.getState().setLastParkingLocationDialogVisible(false);
@@ -42,8 +43,8 @@ export function ModalLastParking() {
 
 const styles = StyleSheet.create({
   card: { alignSelf: 'stretch', marginHorizontal: 20, padding: 20, borderRadius: 5, backgroundColor: '#FFFFFF' },
-  unit: { fontSize: 20, fontWeight: '600', color: '#1A1A1A' },
-  label: { marginBottom: 12, fontSize: 14, color: '#4B5563' },
+  unit: { fontSize: 20, fontWeight: '600', color: greys.title },
+  label: { marginBottom: 12, fontSize: 14, color: greys.text },
   band: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
     padding: 20,
     backgroundColor: '#d1d5db',
   },
-  location: { flex: 1, fontSize: 16, color: '#1A1A1A' },
+  location: { flex: 1, fontSize: 16, color: greys.title },
   button: {
     alignSelf: 'flex-end',
     width: 100,

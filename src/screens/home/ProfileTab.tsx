@@ -5,6 +5,8 @@ import { Text } from '@/components/Text';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { useLogout } from '@/context/useLogout';
+import { cardShadow } from '@/theme/cardShadow';
+import { greys } from '@/theme/greys';
 import { toText } from './personal/toText';
 import { TabHeader } from './TabHeader';
 
@@ -75,19 +77,19 @@ function LogoutRow() {
         )}
       </View>
       <Text style={styles.logoutLabel}>{isLoading ? 'Logging out...' : 'Logout'}</Text>
-      {!isLoading && <Icon name="chevron-right" color="#BDBDBD" />}
+      {!isLoading && <Icon name="chevron-right" color={greys.mark} />}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F9F9F9' },
+  page: { flex: 1, backgroundColor: greys.page },
   cards: { gap: 16, padding: 16, paddingBottom: 36 },
   card: {
     overflow: 'hidden',
     borderRadius: 16,
     backgroundColor: '#FFFFFF',
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)',
+    boxShadow: cardShadow,
   },
   user: { alignItems: 'center', padding: 20 },
   avatar: {
@@ -99,8 +101,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#E3F2FD',
   },
-  name: { fontSize: 18, fontWeight: '600', textAlign: 'center', color: '#1A1A1A' },
-  position: { fontSize: 14, textAlign: 'center', color: '#757575' },
+  name: { fontSize: 18, fontWeight: '600', textAlign: 'center', color: greys.title },
+  position: { fontSize: 14, textAlign: 'center', color: greys.label },
   nrp: { fontSize: 13, textAlign: 'center', color: '#9E9E9E' },
   logout: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
   pressed: { opacity: 0.6 },

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FocusedStatusBar } from '@/components/FocusedStatusBar';
 import { Text } from '@/components/Text';
+import { greys } from '@/theme/greys';
 
 type Props = { title: string; subtitle: string; style?: StyleProp<ViewStyle> };
 
@@ -24,6 +25,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 24,
     backgroundColor: '#FFFFFF',
   },
-  title: { marginBottom: 4, fontSize: 28, fontWeight: '700', color: '#1A1A1A' },
-  subtitle: { fontSize: 14, color: '#757575' },
+  title: { marginBottom: 4, fontSize: 28, fontWeight: '700', color: greys.title },
+  subtitle: { fontSize: 14, color: greys.label },
 });

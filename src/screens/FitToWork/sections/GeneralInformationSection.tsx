@@ -3,6 +3,7 @@ import { Card } from '@/components/kit/Card';
 import { ChoiceField } from '@/components/kit/ChoiceField';
 import { SectionHeader } from '@/components/kit/SectionHeader';
 import { Text } from '@/components/Text';
+import { greys } from '@/theme/greys';
 import type { Answer, FtwFormState } from '../rules';
 import { type Choice, RadioGroup } from './RadioGroup';
 
@@ -43,5 +44,5 @@ export const GeneralInformationSection = ({ lokasi, dialogOptions, onLokasiPress
 );
 
 const styles = StyleSheet.create({
-  statement: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: '#6B7280' },
+  statement: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: greys.muted },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RadioListTile } from '@/components/kit/RadioListTile';
 import { Text } from '@/components/Text';
+import { greys } from '@/theme/greys';
 
 export type Choice<Value> = {
   value: Value;
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     paddingHorizontal: 10,
     borderWidth: 1,
-    borderColor: '#E5E7EB',
+    borderColor: greys.line,
     borderRadius: 12,
   },
   tight: { paddingHorizontal: 6 },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
 import { Text } from '@/components/Text';
+import { greys } from '@/theme/greys';
 
 type Props = { userName?: string; userPosition?: string };
 
@@ -15,15 +16,15 @@ export const UserInfoCard = ({ userName, userPosition }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  opening: { fontSize: 14, textAlign: 'center', color: '#6B7280' },
+  opening: { fontSize: 14, textAlign: 'center', color: greys.muted },
   person: {
     alignItems: 'center',
     padding: 12,
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: '#BDBDBD',
+    borderColor: greys.mark,
     borderRadius: 12,
   },
-  name: { fontSize: 20, fontWeight: 'bold', textAlign: 'center', color: '#1A1A1A' },
-  position: { fontSize: 12, textAlign: 'center', color: '#6B7280' },
+  name: { fontSize: 20, fontWeight: 'bold', textAlign: 'center', color: greys.title },
+  position: { fontSize: 12, textAlign: 'center', color: greys.muted },
 });

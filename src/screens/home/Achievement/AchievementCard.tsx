@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { greys } from '@/theme/greys';
 import { calculatePercentage, getProgressColor } from './achievements';
 import { ProgressCircle } from './ProgressCircle';
 import type { AchievementData } from './useAchievementData';
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   ring: { alignItems: 'center', justifyContent: 'center', marginBottom: 6 },
   percentage: { position: 'absolute', fontSize: 13, fontWeight: 'bold' },
-  label: { maxWidth: '100%', fontSize: 12, textAlign: 'center', color: '#757575' },
-  actual: { maxWidth: '100%', fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: '#1A1A1A' },
-  plan: { fontSize: 12, fontWeight: '400', color: '#757575' },
+  label: { maxWidth: '100%', fontSize: 12, textAlign: 'center', color: greys.label },
+  actual: { maxWidth: '100%', fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: greys.title },
+  plan: { fontSize: 12, fontWeight: '400', color: greys.label },
 });

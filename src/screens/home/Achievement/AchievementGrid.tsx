@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { greys } from '@/theme/greys';
 import { AchievementCard } from './AchievementCard';
 import type { AchievementData } from './useAchievementData';
 
@@ -34,5 +35,5 @@ export function AchievementGrid({ achievements, expected = 0 }: Props) {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: GAP, columnGap: '3.4%' },
   nothing: { justifyContent: 'center' },
-  text: { marginVertical: 40, fontSize: 14, textAlign: 'center', color: '#757575' },
+  text: { marginVertical: 40, fontSize: 14, textAlign: 'center', color: greys.label },
 });

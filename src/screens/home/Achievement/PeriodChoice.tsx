@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { greys } from '@/theme/greys';
 import type { Period } from './achievements';
 
 type Props = { period: Period; onPeriodChange: (period: Period) => void };
@@ -32,10 +33,10 @@ export const PeriodChoice = ({ period, onPeriodChange }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  track: { flexDirection: 'row', padding: 2, borderRadius: 10, backgroundColor: '#F5F5F5' },
+  track: { flexDirection: 'row', padding: 2, borderRadius: 10, backgroundColor: greys.fill },
   button: { alignItems: 'center', minWidth: 48, paddingHorizontal: 8, paddingVertical: 6, borderRadius: 8 },
   active: { backgroundColor: '#F44336' },
   pressed: { opacity: 0.7 },
-  label: { fontSize: 12, fontWeight: '600', color: '#757575' },
+  label: { fontSize: 12, fontWeight: '600', color: greys.label },
   activeLabel: { color: '#FFFFFF' },
 });

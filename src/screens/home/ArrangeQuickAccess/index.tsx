@@ -8,6 +8,7 @@ import { SectionHeader } from '@/components/kit/SectionHeader';
 import { TileIcon } from '@/components/TileIcon';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
 import { QuickAccessCard } from '../quickAccess/QuickAccessCard';
 import { resolveTile } from '../quickAccess/quickAccessTile';
 import { useWorkingList } from '../quickAccess/useWorkingList';
@@ -38,7 +39,7 @@ export function ArrangeQuickAccess() {
       <View key={id} style={styles.cell}>
         <GridCell
           label={tile.shortLabel}
-          labelColor={isPinned ? '#BDBDBD' : undefined}
+          labelColor={isPinned ? greys.mark : undefined}
           numberOfLines={2}
           name={tile.label}
           disabled={isPinned}
@@ -95,7 +96,7 @@ export function ArrangeQuickAccess() {
 export default ArrangeQuickAccess;
 
 const styles = StyleSheet.create({
-  list: { flex: 1, borderTopWidth: 1, borderTopColor: '#ededed', backgroundColor: '#F9F9F9' },
+  list: { flex: 1, borderTopWidth: 1, borderTopColor: '#ededed', backgroundColor: greys.page },
   sections: { gap: 16, padding: 16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -16 },
   cell: { width: '25%' },

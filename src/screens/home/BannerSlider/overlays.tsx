@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useGlide } from '@/components/useGlide';
+import { greys } from '@/theme/greys';
 import { hexToRgba } from '@/utils/color';
 import { styles } from './styles';
 
-const PAGE = '#F9F9F9';
+const PAGE = greys.page;
 const black = (opacity: number) => hexToRgba('#000000', opacity);
 const page = (opacity: number) => hexToRgba(PAGE, opacity);
 

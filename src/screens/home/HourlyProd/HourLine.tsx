@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { greys } from '@/theme/greys';
 import type { HourlyRow } from './hourlyRow';
 
 /** One hour: how much of the plan has been produced. Without a row it keeps the place of one that is on its way. */
@@ -32,13 +33,13 @@ export function HourLine({ row }: { row?: HourlyRow }) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  hour: { width: 32, fontSize: 12, textAlign: 'right', color: '#757575' },
+  hour: { width: 32, fontSize: 12, textAlign: 'right', color: greys.label },
   track: {
     justifyContent: 'center',
     height: 24,
     borderRadius: 4,
     overflow: 'hidden',
-    backgroundColor: '#F5F5F5',
+    backgroundColor: greys.fill,
   },
   wide: { flex: 1 },
   fill: {
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
   below: { backgroundColor: '#F44336' },
   percent: { width: 60, fontSize: 11, fontWeight: 'bold', textAlign: 'center', color: '#FFFFFF' },
   atStart: { position: 'absolute', left: 4, textAlign: 'left' },
-  copy: { color: '#757575' },
-  value: { width: 60, fontSize: 12, fontWeight: '600', textAlign: 'right', color: '#1A1A1A' },
-  plan: { fontSize: 11, fontWeight: '400', color: '#757575' },
+  copy: { color: greys.label },
+  value: { width: 60, fontSize: 12, fontWeight: '600', textAlign: 'right', color: greys.title },
+  plan: { fontSize: 11, fontWeight: '400', color: greys.label },
 });

@@ -5,6 +5,7 @@ import { TitledCard } from '@/components/TitledCard';
 import { useApp } from '@/context';
 import { ScrollView } from '@/platform/ScrollView';
 import { getHourlyProd } from '@/services/quarn';
+import { greys } from '@/theme/greys';
 import { _getTanggal } from '@/utils/date';
 import { HourLine } from './HourLine';
 import { type HourlyRow, toHourlyRow } from './hourlyRow';
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
   list: { maxHeight: 400 },
   rows: { gap: 8 },
   legend: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', marginTop: 12 },
-  legendText: { marginLeft: 6, marginRight: 16, fontSize: 12, color: '#757575' },
+  legendText: { marginLeft: 6, marginRight: 16, fontSize: 12, color: greys.label },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#00a8ff' },
   below: { backgroundColor: '#F44336' },
 });

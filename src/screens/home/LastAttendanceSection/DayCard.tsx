@@ -3,6 +3,7 @@ import { Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
 import { cardShadow } from '@/theme/cardShadow';
 import { columnFontLimit } from '@/theme/columnFontLimit';
+import { greys } from '@/theme/greys';
 import { toDay } from '@/utils/date';
 import type { LastAttendanceDay } from './lastAttendance';
 
@@ -50,7 +51,7 @@ export function DayCard({ day, onRevisionPress, style }: Props) {
             label="Status Kehadiran"
             value={status_text}
             isGrey={isAbsent}
-            dotColor={isAbsent ? '#BDBDBD' : status_color}
+            dotColor={isAbsent ? greys.mark : status_color}
           />
         )}
       </View>
@@ -101,11 +102,11 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     boxShadow: cardShadow,
   },
-  absent: { backgroundColor: '#F5F5F5', opacity: 0.7 },
+  absent: { backgroundColor: greys.fill, opacity: 0.7 },
   grey: { color: '#9E9E9E' },
-  date: { fontSize: 13, color: '#757575' },
+  date: { fontSize: 13, color: greys.label },
   headline: { marginTop: 4, justifyContent: 'center' },
-  hours: { fontSize: 22, lineHeight: 32, fontWeight: 'bold', color: '#1A1A1A' },
+  hours: { fontSize: 22, lineHeight: 32, fontWeight: 'bold', color: greys.title },
   warning: { fontSize: 15, lineHeight: WARNING_LINE, fontWeight: 'bold', color: '#FF9800' },
   columns: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', columnGap: 8 },
   /** Up to the card's edge: the link in the last one is easy to hit. On a narrow phone the labels take two lines. */
@@ -113,10 +114,10 @@ const styles = StyleSheet.create({
   rigid: { flexShrink: 0 },
   yielding: { flexShrink: 4 },
   link: { flexShrink: 1 },
-  label: { fontSize: 11, lineHeight: 16, color: '#757575' },
+  label: { fontSize: 11, lineHeight: 16, color: greys.label },
   nextDay: { fontSize: 10, lineHeight: 12, color: '#FF9800' },
   value: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  valueText: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: '#1A1A1A' },
+  valueText: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: greys.title },
   linkText: { color: '#2196F3' },
   pressed: { opacity: 0.6 },
   dot: { width: 8, height: 8, borderRadius: 4 },

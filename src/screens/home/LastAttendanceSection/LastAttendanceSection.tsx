@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } 
 import { Text } from '@/components/Text';
 import { useStack } from '@/context/navigation';
 import { cardShadow } from '@/theme/cardShadow';
+import { greys } from '@/theme/greys';
 import { useAttendance } from '../AttendanceProvider';
 import { DayCard } from './DayCard';
 import { type LastAttendanceDay, toLastAttendance } from './lastAttendance';
@@ -84,7 +85,7 @@ const MARGIN = 16;
 
 const styles = StyleSheet.create({
   section: { marginTop: 8 },
-  title: { marginHorizontal: MARGIN, marginBottom: 4, fontSize: 16, fontWeight: '700', color: '#1A1A1A' },
+  title: { marginHorizontal: MARGIN, marginBottom: 4, fontSize: 16, fontWeight: '700', color: greys.title },
   strip: { paddingVertical: 8, paddingRight: MARGIN },
   place: { flexGrow: 1, paddingLeft: MARGIN },
   placeholder: {
@@ -96,5 +97,5 @@ const styles = StyleSheet.create({
   },
   unseen: { opacity: 0 },
   message: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 16 },
-  empty: { textAlign: 'center', fontSize: 14, color: '#757575' },
+  empty: { textAlign: 'center', fontSize: 14, color: greys.label },
 });

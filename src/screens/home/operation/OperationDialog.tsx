@@ -4,6 +4,7 @@ import { Overlay } from '@/components/Overlay';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
 
 type Props = PropsWithChildren<{
   visible: boolean;
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
   title: { fontWeight: '600' },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
   action: { minHeight: 44 },
-  label: { fontSize: 15, fontWeight: '600', color: '#1A1A1A' },
+  label: { fontSize: 15, fontWeight: '600', color: greys.title },
 });

@@ -6,6 +6,8 @@ import { NoData } from '@/components/older/NoData';
 import { Text } from '@/components/Text';
 import { useStack } from '@/context/navigation';
 import { ScrollView } from '@/platform/ScrollView';
+import { cardShadow } from '@/theme/cardShadow';
+import { greys } from '@/theme/greys';
 import { InfoCard } from './InfoCard';
 import { RecheckDialog } from './RecheckDialog';
 import { SvgEyeOffOutline } from './SvgEyeOffOutline';
@@ -42,7 +44,7 @@ export function ConfidentialPage({ title, subtitle, sections }: Props) {
           onPress={() => (isMasked ? setIsAsking(true) : setIsMasked(true))}
           style={({ pressed }) => [styles.eye, pressed && styles.pressed]}
         >
-          <Eye width={24} height={24} fill="#1A1A1A" />
+          <Eye width={24} height={24} fill={greys.title} />
         </Pressable>
       }
     >
@@ -84,12 +86,12 @@ const styles = StyleSheet.create({
   eye: { padding: 8 },
   pressed: { opacity: 0.5 },
   sections: { flexGrow: 1, gap: 24, padding: 16 },
-  title: { marginBottom: 8, marginLeft: 4, fontSize: 12, fontWeight: '700', letterSpacing: 0.5, color: '#757575' },
+  title: { marginBottom: 8, marginLeft: 4, fontSize: 12, fontWeight: '700', letterSpacing: 0.5, color: greys.label },
   card: {
     paddingVertical: 4,
     paddingHorizontal: 16,
     borderRadius: 16,
     backgroundColor: '#FFFFFF',
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)',
+    boxShadow: cardShadow,
   },
 });

@@ -6,6 +6,7 @@ import { appStore } from '@/context';
 import { useSites } from '@/context/useSites';
 import { keyboard } from '@/platform/keyboard';
 import { authenticateWithBiometrics, enableBiometric, saveBiometricCredentials } from '@/services/auth/biometrics';
+import { greys } from '@/theme/greys';
 import { DialogChoice } from './DialogChoice';
 import { SiteList } from './SiteList';
 import { SlideUpDialog } from './SlideUpDialog';
@@ -90,7 +91,7 @@ export function EnrolmentSheet({ visible, icon, typeName, onClose, onEnrolled }:
               keyboard.dismiss();
               setIsChoosingSite(true);
             }}
-            suffix={<Icon name="chevron-down" color="#6B7280" />}
+            suffix={<Icon name="chevron-down" color={greys.muted} />}
           />
           <TextInput value={nrp} onChangeText={setNrp} placeholder="NRP" keyboardType="numeric" autoCapitalize="none" />
           <TextInput

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { type GlyphName, Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
 
 type Props = { icon: GlyphName; label: string; value?: string; isLast?: boolean };
 
@@ -19,7 +20,7 @@ export const InfoCard = ({ icon, label, value, isLast }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12 },
-  divided: { borderBottomWidth: 1, borderBottomColor: '#F5F5F5' },
+  divided: { borderBottomWidth: 1, borderBottomColor: greys.fill },
   tile: {
     width: 40,
     height: 40,
@@ -29,6 +30,6 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors.primary}10`,
   },
   texts: { flex: 1 },
-  label: { fontSize: 12, color: '#999' },
-  value: { fontSize: 15, fontWeight: '600', color: '#1A1A1A' },
+  label: { fontSize: 12, color: greys.hint },
+  value: { fontSize: 15, fontWeight: '600', color: greys.title },
 });

@@ -6,7 +6,9 @@ import { Text } from '@/components/Text';
 import { type UserInfo, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { useLogout } from '@/context/useLogout';
+import { cardShadow } from '@/theme/cardShadow';
 import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
 import { toText } from './toText';
 
 export function PersonalData() {
@@ -70,7 +72,7 @@ export function PersonalData() {
           onPress={() => navigation.popTo('Home')}
           style={({ pressed }) => [styles.side, pressed && styles.pressed]}
         >
-          <Icon name="chevron-left" size={32} color="#1A1A1A" />
+          <Icon name="chevron-left" size={32} color={greys.title} />
         </Pressable>
         <Text role="heading" style={styles.title}>
           My Profile
@@ -87,12 +89,12 @@ export function PersonalData() {
           </View>
           <Text style={styles.name}>{toText(info.nama)}</Text>
           <View style={styles.line}>
-            <Icon name="card-account-details-outline" size={18} color="#757575" />
+            <Icon name="card-account-details-outline" size={18} color={greys.label} />
             <Text style={styles.detail}>{toText(info.nrp) || '-'}</Text>
             <Icon name="check-circle" size={18} color="#4CAF50" />
           </View>
           <View style={styles.line}>
-            <Icon name="email-outline" size={18} color="#757575" />
+            <Icon name="email-outline" size={18} color={greys.label} />
             <Text style={styles.detail}>{toText(info.email) || '-'}</Text>
           </View>
         </View>
@@ -107,13 +109,13 @@ export function PersonalData() {
 export default PersonalData;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: greys.fill },
   waiting: { alignItems: 'center', justifyContent: 'center', gap: 16 },
-  loading: { fontSize: 16, color: '#757575' },
+  loading: { fontSize: 16, color: greys.label },
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 8, backgroundColor: '#FFFFFF' },
   side: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
-  title: { flex: 1, fontSize: 18, fontWeight: '700', textAlign: 'center', color: '#1A1A1A' },
+  title: { flex: 1, fontSize: 18, fontWeight: '700', textAlign: 'center', color: greys.title },
   column: { gap: 12, padding: 16 },
   profile: {
     alignItems: 'center',
@@ -121,7 +123,7 @@ const styles = StyleSheet.create({
     padding: 20,
     borderRadius: 16,
     backgroundColor: '#FFFFFF',
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)',
+    boxShadow: cardShadow,
   },
   avatar: {
     width: 80,
@@ -130,9 +132,9 @@ const styles = StyleSheet.create({
     borderRadius: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#EEEEEE',
+    backgroundColor: greys.line,
   },
-  name: { fontSize: 18, fontWeight: '600', textAlign: 'center', color: '#1A1A1A' },
+  name: { fontSize: 18, fontWeight: '600', textAlign: 'center', color: greys.title },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
-  detail: { flexShrink: 1, minWidth: 0, fontSize: 14, color: '#757575' },
+  detail: { flexShrink: 1, minWidth: 0, fontSize: 14, color: greys.label },
 });

@@ -9,6 +9,7 @@ import { requestToken } from '@/context/requestToken';
 import { alert } from '@/platform/alerts';
 import { device } from '@/platform/device';
 import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
 import { failureText } from '@/utils/failure';
 import { SlideUpDialog } from './SlideUpDialog';
 
@@ -73,7 +74,7 @@ export function RecheckDialog({ visible, onClose, onVerified }: Props) {
         disabled={!canSubmit}
         onPress={handleSubmitRecheckPassword}
         backgroundColor={canSubmit || isChecking ? colors.primary : '#E0E0E0'}
-        foregroundColor={canSubmit ? '#FFFFFF' : '#999999'}
+        foregroundColor={canSubmit ? '#FFFFFF' : greys.hint}
         containerStyle={styles.button}
       />
     </SlideUpDialog>

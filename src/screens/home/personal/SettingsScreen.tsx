@@ -5,6 +5,7 @@ import { PageContainer } from '@/components/kit/PageContainer';
 import { useStack } from '@/context/navigation';
 import { disableBiometric } from '@/services/auth/biometrics';
 import { useBiometricSupport } from '@/services/auth/useBiometricSupport';
+import { greys } from '@/theme/greys';
 import { DialogChoice } from './DialogChoice';
 import { EnrolmentSheet } from './EnrolmentSheet';
 import { SlideUpDialog } from './SlideUpDialog';
@@ -67,7 +68,7 @@ export function SettingsScreen() {
       title="Settings"
       subtitle="Manage your account settings"
       onBack={navigation.goBack}
-      pageBackgroundColor="#F5F5F5"
+      pageBackgroundColor={greys.fill}
     >
       <ScrollView contentContainerStyle={styles.rows}>
         {entries.map((entry) => entry.show && <MenuList key={entry.icon} items={[entry]} />)}

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 're
 import { Button } from '@/components/kit/Button';
 import { Text } from '@/components/Text';
 import type { SiteRecord } from '@/config/site';
+import { greys } from '@/theme/greys';
 
 type Props = {
   sites: readonly SiteRecord[];
@@ -46,7 +47,7 @@ export function SiteList({ sites, selected, onSelect, onBack }: Props) {
 
 const styles = StyleSheet.create({
   frame: { gap: 12 },
-  list: { borderWidth: 1, borderColor: '#E5E7EB', borderRadius: 12 },
+  list: { borderWidth: 1, borderColor: greys.line, borderRadius: 12 },
   site: { minHeight: 48, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 16 },
   pressed: { opacity: 0.6 },
   selected: { backgroundColor: '#E3F2FD' },

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } fr
 import { type GlyphName, Icon } from '@/components/kit/Icon';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
+import { greys } from '@/theme/greys';
 import { calmSpring } from '@/theme/motion';
 
 type Props = PropsWithChildren<{
@@ -86,6 +87,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignSelf: 'center',
   },
-  title: { marginTop: 16, fontSize: 20, fontWeight: '700', textAlign: 'center', color: '#1A1A1A' },
-  text: { marginTop: 8, marginBottom: 24, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#666666' },
+  title: { marginTop: 16, fontSize: 20, fontWeight: '700', textAlign: 'center', color: greys.title },
+  text: { marginTop: 8, marginBottom: 24, fontSize: 14, lineHeight: 20, textAlign: 'center', color: greys.label },
 });

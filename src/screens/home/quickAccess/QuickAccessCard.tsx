@@ -5,6 +5,8 @@ import { GridCell } from '@/components/GridCell';
 import { Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
 import { TileIcon } from '@/components/TileIcon';
+import { cardShadow } from '@/theme/cardShadow';
+import { greys } from '@/theme/greys';
 import type { ServiceItem } from '../serviceCatalogue';
 import { QUICK_ACCESS_SLOT_COUNT } from './defaultPins';
 import { Fold } from './Fold';
@@ -30,7 +32,7 @@ const BLUE = '#2196F3';
 const turning = { transitionProperty: 'transform', transitionDuration: 250 } as const;
 const moving = LinearTransition.duration(250);
 
-const more = { icon: 'dots-horizontal-circle', color: '#BDBDBD', bgColor: '#F0F0F0' } as const;
+const more = { icon: 'dots-horizontal-circle', color: greys.mark, bgColor: '#F0F0F0' } as const;
 const edit = { icon: 'swap-vertical-circle', color: BLUE, bgColor: '#E3F2FD' } as const;
 const save = { icon: 'check-circle', color: BLUE, bgColor: '#E3F2FD' } as const;
 
@@ -101,7 +103,7 @@ export function QuickAccessCard({
       {renderCell(
         'action',
         toggleEditWithoutCta ? (
-          <GridCell label="More" labelColor="#BDBDBD">
+          <GridCell label="More" labelColor={greys.mark}>
             <TileIcon look={more} size="medium" />
           </GridCell>
         ) : (
@@ -158,9 +160,9 @@ const emptyPlaces = Array.from({ length: QUICK_ACCESS_SLOT_COUNT }, (_, place) =
 const renderEmptySlot = (place: string) =>
   renderCell(
     place,
-    <GridCell label="Tambah" labelColor="#BDBDBD">
+    <GridCell label="Tambah" labelColor={greys.mark}>
       <View style={styles.emptyBox}>
-        <Icon name="plus" color="#BDBDBD" />
+        <Icon name="plus" color={greys.mark} />
       </View>
     </GridCell>,
   );
@@ -170,12 +172,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: 16,
     backgroundColor: '#FFFFFF',
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.05)',
+    boxShadow: cardShadow,
   },
   band: { paddingTop: 32 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   pressed: { opacity: 0.6 },
-  title: { flex: 1, fontSize: 16, fontWeight: '700', color: '#1A1A1A' },
+  title: { flex: 1, fontSize: 16, fontWeight: '700', color: greys.title },
   preview: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   chip: {
     minWidth: 28,
@@ -186,7 +188,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#F0F0F0',
   },
-  chipText: { fontSize: 11, fontWeight: '600', color: '#757575' },
+  chipText: { fontSize: 11, fontWeight: '600', color: greys.label },
   chevron: {
     width: 32,
     height: 32,

@@ -1,0 +1,16 @@
+/** The greys of texts, lines and grounds, from dark to light. Pages name no others, unless theirs are given. */
+export const greys = {
+  title: '#1A1A1A',
+  text: '#4B5563',
+  /** of a caption, or of a value's name */
+  label: '#757575',
+  /** of what explains, and of glyphs in fields */
+  muted: '#6B7280',
+  /** of a placeholder */
+  hint: '#9CA3AF',
+  /** of a chevron, or of what is off */
+  mark: '#BDBDBD',
+  line: '#E5E7EB',
+  fill: '#F5F5F5',
+  page: '#F9F9F9',
+} as const;
