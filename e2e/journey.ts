@@ -3,7 +3,7 @@ import type { Handler } from 'hono';
 import type { phone } from '@/platform/phone';
 import { people } from '../sandbox/people.ts';
 import { startSandbox } from '../sandbox/server.ts';
-import { tokenOf } from '../sandbox/site.ts';
+import { sessionOf } from '../sandbox/site.ts';
 
 export { expect };
 
@@ -25,12 +25,7 @@ export const test = base.extend<Fixtures>({
   open: async ({ page, sandbox }, use) => {
     await use(async ({ nrp, phone, isPublicNetwork = true } = {}) => {
       const person = people.find((someone) => someone.nrp === nrp);
-      const stored = person && {
-        userToken: tokenOf(person),
-        deviceId: 'practice-phone',
-        siteId: '18',
-        isPublicNetwork: String(isPublicNetwork),
-      };
+      const stored = person && sessionOf(person, isPublicNetwork);
       await page.addInitScript(
         ([stored, phoneSettings]) => {
           Object.assign(globalThis, { phoneSettings });

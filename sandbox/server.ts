@@ -55,6 +55,9 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     received,
     /** Answers one call, such as "GET https://host/path", differently from now on. */
     reply: (call: string, handler: Handler) => void replies.set(call, handler),
-    stop: () => server.close(),
+    stop() {
+      server.close();
+      if ('closeAllConnections' in server) server.closeAllConnections(); // or the browser goes on asking this one
+    },
   };
 }

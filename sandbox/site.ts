@@ -9,6 +9,14 @@ const base64url = (value: unknown) => Buffer.from(JSON.stringify(value)).toStrin
 export const tokenOf = ({ nrp, level }: Person) =>
   [base64url({ alg: 'HS256', typ: 'JWT' }), base64url({ nrp, level }), 'practice'].join('.');
 
+/** What the phone of somebody who has signed in remembers. */
+export const sessionOf = (person: Person, isPublicNetwork = true) => ({
+  userToken: tokenOf(person),
+  deviceId: 'practice-phone',
+  siteId: '18',
+  isPublicNetwork: String(isPublicNetwork),
+});
+
 /** The state of the practice site. All of it takes the time from `now`. */
 export function createSite(now: () => Date) {
   return {

@@ -1,9 +1,11 @@
 import { type ComponentProps, useState } from 'react';
+import { alert } from '@/platform/alerts';
 import type { ServerOption } from '@/utils/serverOption';
 import { ChoiceField } from './ChoiceField';
 import { OptionSheet } from './OptionSheet';
 
-type Props = Omit<ComponentProps<typeof OptionSheet>, 'visible' | 'onClose' | 'options' | 'onSelect'> & {
+type Props = Omit<ComponentProps<typeof OptionSheet>, 'visible' | 'onClose' | 'options' | 'onSelect' | 'title'> & {
+  title?: string;
   label: string;
   value?: ServerOption;
   onChange: (option: ServerOption) => void;
@@ -12,13 +14,14 @@ type Props = Omit<ComponentProps<typeof OptionSheet>, 'visible' | 'onClose' | 'o
 };
 
 /** One of the server's choices, from a sheet with a search. */
-export function OptionField({ label, value, onChange, options, ...sheet }: Props) {
+export function OptionField({ label, value, onChange, options, title = `Pilih ${label}`, ...sheet }: Props) {
   const { data = [], isLoading, hasFailed, load } = options;
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
 
   async function open() {
     if (!hasFailed || (await load?.())) setIsOpen(true);
+    else alert('Pilihan belum dapat dimuat', 'Periksa jaringan Anda, lalu coba lagi.');
   }
   return (
     <>
@@ -31,6 +34,7 @@ export function OptionField({ label, value, onChange, options, ...sheet }: Props
       />
       <OptionSheet
         {...sheet}
+        title={title}
         visible={isOpen}
         onClose={close}
         options={data}

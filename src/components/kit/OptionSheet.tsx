@@ -11,18 +11,26 @@ type Props = {
   onSelect: (option: ServerOption, index: number) => void;
   title: string;
   /** What is offered: "lokasi". */
-  noun: string;
-  icon: GlyphName;
+  noun?: string;
+  icon?: GlyphName;
   itemIcon?: GlyphName;
-  color: ColorValue;
-  backgroundColor: ColorValue;
+  color?: ColorValue;
+  backgroundColor?: ColorValue;
   emptyText?: string;
 };
 
 const toRow = ({ name }: ServerOption) => ({ primary: name });
 
 /** One choice of a server's list, by name. */
-export const OptionSheet = ({ options, noun, icon, itemIcon = icon, color, backgroundColor, ...sheet }: Props) => (
+export const OptionSheet = ({
+  options,
+  noun = 'pilihan',
+  icon = 'format-list-bulleted',
+  itemIcon = icon,
+  color,
+  backgroundColor,
+  ...sheet
+}: Props) => (
   <ListSelectionSheet
     {...sheet}
     data={options}

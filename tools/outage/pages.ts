@@ -1,0 +1,50 @@
+import { PRACTICE_PASSWORD } from '../../sandbox/people.ts';
+
+type Routes = ReactNavigation.RootParamList;
+type Opening = { [Name in keyof Routes]: { route: Name; params?: Routes[Name] } }[keyof Routes];
+
+export type Visit = Opening & {
+  /** Who is signed in, if not the operator; "" for nobody. */
+  nrp?: string;
+  /** "Field: entry > Button". What is pressed after the last entry sends the form. */
+  steps?: string;
+  /** How many of the requests that follow have to succeed for it, if not one. */
+  needs?: number;
+};
+
+const oldPassword = `Old Password: ${PRACTICE_PASSWORD}`;
+const verify = `Tampilkan data > Enter password: ${PRACTICE_PASSWORD} > Continue`;
+const healthy =
+  'merasa segar: Ya > masalah: Ya > alkohol: Ya > 24 jam terakhir: lebih 6 jam > Kondisi kesehatan: Sehat';
+
+/** Every page that is built, with what can be sent there. */
+export const pages: Visit[] = [
+  { route: 'Home', nrp: '20871', steps: 'Absen Keluar > Confirm' },
+  { route: 'Login', nrp: '', steps: `Select Site: VUK > NRP: 12345 > Password: ${PRACTICE_PASSWORD} > LOGIN` },
+  { route: 'Register', nrp: '', steps: 'NRP: 41777 > EMAIL: a@b.id > PASSWORD: Rahasia#1 > SITE: VUK > REGISTER' },
+  { route: 'ChangePassword', steps: `${oldPassword} > New Password: Baru#1 > Confirm New Password: Baru#1 > Submit` },
+  { route: 'Menu' },
+  { route: 'PersonalData', steps: 'Logout', needs: 0 },
+  { route: 'MyIdentity', steps: verify },
+  { route: 'FamilyInfo', steps: verify },
+  { route: 'SettingsScreen' },
+  { route: 'AllServices' },
+  { route: 'ArrangeQuickAccess' },
+  { route: 'Dravik', nrp: '35118' },
+  { route: 'Absensi', steps: 'Unduh laporan lembur' },
+  {
+    route: 'AttendanceRevision',
+    steps: 'Checkin: 06:00 > Checkout: 18:00 > Alasan: Lupa absen > Penjelasan Alasan: Rusak > KIRIM',
+  },
+  { route: 'AttendanceRecordDetail' },
+  {
+    route: 'Absen',
+    steps: 'Ajukan revisi > Tanggal Kehadiran: 2026-02-28 > Reason: Lupa absen > Remark: Rusak > Kirim',
+  },
+  {
+    route: 'FitToWork',
+    steps: `Lokasi kerja: Pit Selatan > ${healthy} > obat-obatan: Tidak > SETUJU & KIRIM`,
+    needs: 2,
+  },
+  { route: 'Calculator' },
+];

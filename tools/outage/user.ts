@@ -1,0 +1,86 @@
+import type { Application } from './application.ts';
+
+/** Sees the application and uses it as a person would. */
+export function newUser({ page, settle, underWay }: Application) {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
+  const spinners = page.locator('[role=progressbar], [aria-busy=true]').filter({ visible: true });
+  const dialogs = page.locator('[aria-modal=true]').filter({ visible: true });
+  const countDialogs = () => dialogs.count();
+  const findRoute = () => page.evaluate<string>('navigation.getCurrentRoute().name');
+
+  /** Presses a button, or enters something: into a text, a group of answers, or a field that opens a choice. */
+  async function take(step: string) {
+    const [field = '', value] = step.split(': ');
+    if (!value) return button(step).click();
+    const text = page.getByRole('textbox', { name: field, exact: true });
+    const answer = page.getByRole('radiogroup', { name: field }).getByRole('radio', { name: value, exact: true });
+    const opener = page.getByRole('button', { name: field }).first();
+    const time = page.locator('dialog input');
+    const choice = page.getByRole('dialog').getByText(value, { exact: true }).last();
+
+    await text.or(answer).or(opener).or(choice).first().waitFor();
+    if (await text.isVisible()) return text.fill(value);
+    if (await answer.isVisible()) return answer.click();
+    await opener.click({ timeout: 1000 }).catch(() => {}); // some pages open their first choice by themselves
+    await time.or(choice).first().waitFor();
+    if (!(await time.isVisible())) return choice.click();
+    await time.fill(value);
+    await button('OK').click();
+  }
+
+  /** Waits through every time-out. False when the page still loads then. */
+  async function waitForLoading() {
+    const isLoading = async () => underWay.size > 0 || (await spinners.count()) > 0;
+    for (let minutes = 0; minutes < 3 && (await isLoading()); minutes++) {
+      await page.clock.fastForward(61_000);
+      await settle();
+    }
+    return !(await isLoading());
+  }
+
+  /** Closes alerts by their last button, others as the system's back button does. False when one stays. */
+  async function closeDialogs(rest = 0) {
+    for (let tries = 0; tries < 4 && (await dialogs.count()) > rest; tries++) {
+      const top = dialogs.last();
+      if ((await top.getAttribute('role')) === 'alertdialog') await top.getByRole('button').last().click();
+      else await page.keyboard.press('Escape');
+      await settle();
+    }
+    return (await dialogs.count()) <= rest;
+  }
+
+  /** False when there is no way out. */
+  async function leave() {
+    const route = await findRoute();
+    if (!(await closeDialogs())) return false;
+    if ((await findRoute()) !== route || !(await page.evaluate('navigation.canGoBack()'))) return true;
+    const back = button(/^(Kembali|Back|Cancel|Batal)/);
+    if (await back.isVisible()) await back.click({ timeout: 1000 }).catch(() => {});
+    else await page.evaluate('navigation.goBack()');
+    await settle();
+    return (await findRoute()) !== route;
+  }
+
+  /** All that is there to be read aloud, entries included. */
+  async function read() {
+    const text = await page.locator('body').ariaSnapshot();
+    return text.split('\n').map((line) => line.replace(/^[\s-]+|\p{Co}/gu, ''));
+  }
+
+  /** Whether there is nothing to read but buttons, the title, and what stands right under it. */
+  const findsNothing = () =>
+    page.evaluate(() => {
+      const titles = [...document.querySelectorAll('h1')].map((title) => title.getBoundingClientRect().bottom);
+      const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+      while (texts.nextNode()) {
+        const range = new Range();
+        range.selectNodeContents(texts.currentNode);
+        const { top, width } = range.getBoundingClientRect();
+        const isText = /[^\s\p{Co}]/u.test(String(range)) && !texts.currentNode.parentElement?.closest('button');
+        if (isText && width && top > Math.max(0, ...titles) + 30) return false;
+      }
+      return true;
+    });
+
+  return { take, waitForLoading, countDialogs, closeDialogs, leave, read, findsNothing, findRoute };
+}
