@@ -13,7 +13,8 @@ export const styles = StyleSheet.create({
   /** The mark fills the middle of its picture, and is 100 wide. */
   watermark: { position: 'absolute', alignSelf: 'center', width: 280, height: BANNER_HEIGHT, opacity: 0.075 },
   topOverlay: { ...overlay, top: 0, height: BANNER_HEIGHT * 0.15 },
-  bottomOverlay: { ...overlay, bottom: 0, height: BANNER_HEIGHT * 0.2 },
+  /** One further down: where pixels are fractions of a unit, a line of the picture would stay. */
+  bottomOverlay: { ...overlay, bottom: -1, height: BANNER_HEIGHT * 0.2 },
   leftRightOverlay: { ...overlay, top: 0, height: BANNER_HEIGHT },
   statusBarOverlay: { ...overlay, top: 0, height: 50 },
   pagination: {
