@@ -19,6 +19,19 @@ export async function openApplication(browser: Browser) {
   });
   const page = await context.newPage();
   page.setDefaultTimeout(5000);
+  await page.addInitScript(() => {
+    // The browser's own time-outs don't follow the page's clock, which is moved on here.
+    Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
+      set(this: XMLHttpRequest, ms: number) {
+        const end = () => {
+          if (this.readyState === XMLHttpRequest.DONE) return;
+          this.dispatchEvent(new Event('timeout'));
+          this.abort();
+        };
+        if (ms) setTimeout(end, ms);
+      },
+    });
+  });
 
   const thrown = new Set<string>();
   page.on('pageerror', (error) => thrown.add(String(error)));

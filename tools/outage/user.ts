@@ -30,7 +30,8 @@ export function newUser({ page, settle, underWay }: Application) {
 
   /** Waits through every time-out. False when the page still loads then. */
   async function waitForLoading() {
-    const isLoading = async () => underWay.size > 0 || (await spinners.count()) > 0;
+    const asked = [...underWay]; // some pages ask again each minute
+    const isLoading = async () => asked.some((request) => underWay.has(request)) || (await spinners.count()) > 0;
     for (let minutes = 0; minutes < 3 && (await isLoading()); minutes++) {
       await page.clock.fastForward(61_000);
       await settle();
