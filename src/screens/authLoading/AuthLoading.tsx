@@ -7,7 +7,7 @@ import { AppVersion } from '@/components/AppVersion';
 import { SplashBackground } from '@/components/SplashBackground';
 import { Text } from '@/components/Text';
 import { useApp } from '@/context';
-import { dailyLoad } from '@/context/dailyLoad';
+import { homeLoad } from '@/context/homeLoad';
 import { useStack } from '@/context/navigation';
 import { endStart } from '@/utils/start';
 import { resume } from './resume';
@@ -24,8 +24,8 @@ export function AuthLoading() {
     void resume.take().then((errorMessage) => {
       if (!isShown) return;
       if (errorMessage === null) {
-        dailyLoad.start();
-        // Afterwards, or the requests would leave only when the page is drawn. Always a new page: it takes what was started.
+        homeLoad.start();
+        // Only then, or the request would leave after the page has been drawn. A new page: it takes what has been started.
         setTimeout(() => navigation.reset({ index: 0, routes: [{ name: 'Home' }] }));
       } else {
         endStart();

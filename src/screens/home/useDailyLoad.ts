@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { dailyLoad } from '@/context/dailyLoad';
+import { appStore } from '@/context';
+import { homeLoad } from '@/context/homeLoad';
 import { onForeground } from '@/platform/foreground';
 import { useToday } from './useTimer';
 
@@ -16,12 +17,15 @@ export function useDailyLoad() {
 
   useEffect(() => {
     let hasFailed = false;
-    void dailyLoad.take().then(async ({ isLoaded, homeData }) => {
+    void homeLoad.take().then(async ({ isLoaded, homeData }) => {
       hasFailed = !isLoaded;
       if (await homeData) return;
       hasFailed = true;
       setFailedLoad(name);
     });
+    const { getSaham, getDividen } = appStore.getState();
+    getSaham();
+    getDividen(); // follows the shares by itself, but not when they fail
     return onForeground(() => hasFailed && setRetries((count) => count + 1));
   }, [name]);
 
