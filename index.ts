@@ -7,7 +7,7 @@ import { registerRootComponent } from 'expo';
 import { App } from './src/App';
 import { isInForeground } from './src/platform/foreground';
 import { push } from './src/platform/push';
-import { resume } from './src/screens/authLoading/resume';
+import { resumeAhead } from './src/screens/authLoading/resume';
 
 push.setBackgroundHandler(async (message) => {
   console.log('Message handled in the background!', message);
@@ -18,5 +18,5 @@ if (process.env.EXPO_PUBLIC_GATEWAY && globalThis.location?.pathname.startsWith(
   void import('./sandbox/kit/Kit').then(({ Kit }) => registerRootComponent(Kit));
 else {
   registerRootComponent(App);
-  if (isInForeground()) resume.start(); // a push message starts this file too, without any screen
+  if (isInForeground()) resumeAhead(); // a push message starts this file too, without any screen
 }

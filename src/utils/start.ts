@@ -1,4 +1,4 @@
-/** From the splash until the home page knows whether to check in or out, or the sign-in page opens. */
+/** Once a process: until the home page knows whether to check in or out, or the sign-in page opens. */
 let isRunning = false;
 const waiting: (() => void)[] = [];
 

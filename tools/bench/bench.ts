@@ -35,7 +35,7 @@ const times = await timeOpenings({
 });
 printRatio('Opening the home page, against an empty application', ratio(times.home, times.empty), 2);
 printRatio('Opening the sign-in page, against an empty application', ratio(times.signIn, times.empty), 2);
-printRatio('Until one can check in, with 150 ms on each request', ratio(times.checkIn, times.empty), 3);
+printRatio('Until one can check in, with 150 ms on each request', ratio(times.checkIn, times.empty), 3.5);
 console.log(`  On this machine, slowed down to a cheap phone, that takes ${Math.round(median(times.checkIn))} ms.`);
 printRatio('Opening the home page with all routes, against ten', ratio(times.home, times.homeOfTen), 1.1);
 

@@ -7,7 +7,6 @@ import { AppVersion } from '@/components/AppVersion';
 import { SplashBackground } from '@/components/SplashBackground';
 import { Text } from '@/components/Text';
 import { useApp } from '@/context';
-import { homeLoad } from '@/context/homeLoad';
 import { useStack } from '@/context/navigation';
 import { endStart } from '@/utils/start';
 import { resume } from './resume';
@@ -21,13 +20,10 @@ export function AuthLoading() {
 
   useEffect(() => {
     let isShown = true;
-    void resume.take().then((errorMessage) => {
+    void resume().then((errorMessage) => {
       if (!isShown) return;
-      if (errorMessage === null) {
-        homeLoad.start();
-        // Only then, or the request would leave after the page has been drawn. A new page: it takes what has been started.
-        setTimeout(() => navigation.reset({ index: 0, routes: [{ name: 'Home' }] }));
-      } else {
+      if (errorMessage === null) navigation.replace('Home');
+      else {
         endStart();
         navigation.replace('Login', errorMessage ? { errorMessage } : undefined);
       }

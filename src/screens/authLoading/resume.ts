@@ -3,7 +3,6 @@ import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 import { validateToken } from '@/services/auth/accounts';
 import { readSession } from '@/services/auth/session';
-import { ahead } from '@/utils/ahead';
 import { failureText } from '@/utils/failure';
 import { beginStart } from '@/utils/start';
 
@@ -34,12 +33,25 @@ const toUserData = (info: UserInfo) =>
     masa_dinas: info.masa_dinas,
   }) as UserData;
 
+let ahead: ReturnType<typeof run> | undefined;
+
+/** For the start of the process: the first requests are on their way while the splash is still being drawn. */
+export function resumeAhead() {
+  beginStart();
+  ahead = run();
+}
+
 /**
  * Runs the start-up fetches, then signs the user in again whom this phone remembers. Null when that succeeded, else what
  * the sign-in page has to say: nothing when nobody was remembered.
  */
-export const resume = ahead(async (): Promise<string | null> => {
-  beginStart();
+export function resume() {
+  const running = ahead ?? run();
+  ahead = undefined;
+  return running;
+}
+
+async function run(): Promise<string | null> {
   const app = appStore.getState();
   void app.fetchAndCacheDomains();
   void app.checkAppVersion();
@@ -67,4 +79,4 @@ export const resume = ahead(async (): Promise<string | null> => {
     await secureStore.remove('biometric_password').catch(() => {});
     return failureText(failure);
   }
-});
+}

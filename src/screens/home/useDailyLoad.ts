@@ -1,8 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { appStore } from '@/context';
-import { homeLoad } from '@/context/homeLoad';
 import { onForeground } from '@/platform/foreground';
 import { useToday } from './useTimer';
+
+function load() {
+  const { getFtwData, getSaham, getDividen } = appStore.getState();
+  const form = getFtwData();
+  getSaham();
+  getDividen(); // follows the shares by itself, but not when they fail
+  return form;
+}
 
 /**
  * Loads the shared data when the home page opens and on each new day, and after a failure once more when the user comes
@@ -15,17 +22,15 @@ export function useDailyLoad() {
   const name = `${today} ${retries}`;
   const [failedLoad, setFailedLoad] = useState<string>();
 
-  useEffect(() => {
+  // Before the page is painted: the check-in button waits for the answers.
+  useLayoutEffect(() => {
     let hasFailed = false;
-    void homeLoad.take().then(async ({ isLoaded, homeData }) => {
+    void load().then(async ({ isLoaded, homeData }) => {
       hasFailed = !isLoaded;
       if (await homeData) return;
       hasFailed = true;
       setFailedLoad(name);
     });
-    const { getSaham, getDividen } = appStore.getState();
-    getSaham();
-    getDividen(); // follows the shares by itself, but not when they fail
     return onForeground(() => hasFailed && setRetries((count) => count + 1));
   }, [name]);
 
