@@ -1,4 +1,5 @@
 import { throughGateway } from '@/config/gateway';
+import { awaitSilence } from '@/utils/silence';
 import { device } from './device';
 import type { Files } from './types';
 
@@ -53,23 +54,14 @@ export const files: Files = {
     const writePath = isClosed(toPath) ? waitingRoom(toPath) : toPath;
     const task = blobUtil().config({ path: writePath, timeout: timeoutMs }).fetch('GET', throughGateway(url));
     // The package waits for ever once a connection stands: a transfer that has gone quiet ends here.
-    let isStalled = false;
-    let quiet: ReturnType<typeof setTimeout>;
-    const awaitMore = () => {
-      clearTimeout(quiet);
-      quiet = setTimeout(() => {
-        isStalled = true;
-        void task.cancel();
-      }, timeoutMs);
-    };
-    awaitMore();
+    const wait = awaitSilence(timeoutMs, () => void task.cancel());
     task.progress((received, expected) => {
-      awaitMore();
+      wait.hear();
       onProgress?.(Number(received), Number(expected));
     });
     const done = task.then(
       async (reply) => {
-        clearTimeout(quiet);
+        wait.stop();
         const { status, headers } = reply.info();
         const [, type = ''] = Object.entries(headers).find(([name]) => /^content-type$/i.test(name)) ?? [];
         const isWebPage = String(type).startsWith('text/html');
@@ -77,9 +69,9 @@ export const files: Files = {
         return { status, path: writePath, isWebPage };
       },
       async (failure: Error) => {
-        clearTimeout(quiet);
+        wait.stop();
         await files.remove(writePath).catch(() => {}); // a part of the file, if any
-        const isCanceled = /cancel/i.test(failure.message) && !isStalled;
+        const isCanceled = /cancel/i.test(failure.message) && !wait.isOver;
         throw new Error(isCanceled ? 'canceled' : `network: ${failure.message}`);
       },
     );

@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { throughGateway } from '@/config/gateway';
+import { awaitSilence } from '@/utils/silence';
 import type { Files } from './types';
 
 const downloadsDir = '/storage/emulated/0/Download';
@@ -39,23 +40,14 @@ export const files: Files = {
   },
   download({ url, toPath, timeoutMs, onProgress }) {
     const stop = new AbortController();
-    let isStalled = false;
-    let quiet: ReturnType<typeof setTimeout>;
-    const awaitMore = () => {
-      clearTimeout(quiet);
-      quiet = setTimeout(() => {
-        isStalled = true;
-        stop.abort();
-      }, timeoutMs);
-    };
-    awaitMore();
+    const wait = awaitSilence(timeoutMs, () => stop.abort());
     const done = axios
       .get<Blob>(throughGateway(url), {
         responseType: 'blob',
         signal: stop.signal,
         validateStatus: () => true,
         onDownloadProgress: ({ loaded, total }) => {
-          awaitMore();
+          wait.hear();
           onProgress?.(loaded, total ?? 0);
         },
       })
@@ -68,10 +60,10 @@ export const files: Files = {
           return { status, path: toPath, isWebPage };
         },
         (failure) => {
-          throw new Error(axios.isCancel(failure) && !isStalled ? 'canceled' : `network: ${failure.message}`);
+          throw new Error(axios.isCancel(failure) && !wait.isOver ? 'canceled' : `network: ${failure.message}`);
         },
       )
-      .finally(() => clearTimeout(quiet));
+      .finally(wait.stop);
     return { done, cancel: () => stop.abort() };
   },
 };

@@ -7,6 +7,7 @@ import axios, {
 } from 'axios';
 import { throughGateway } from '@/config/gateway';
 import { maskUrl } from '@/utils/maskSensitive';
+import { awaitSilence } from '@/utils/silence';
 
 /** A request that brought no success. It holds nothing of what was sent, so that printing it leaks nothing. */
 export class RequestFailure extends Error {
@@ -41,33 +42,24 @@ function describe(code: string | undefined, status: number | undefined, data: un
 /** When each request left. */
 const departures = new WeakMap<object, number>();
 
-/** The uploads under way, each with what ends its wait. */
-const uploads = new WeakMap<object, () => void>();
-const stalled = new WeakSet<object>();
+/** Each upload with its wait for more of it to go out. */
+const uploads = new WeakMap<object, ReturnType<typeof awaitSilence>>();
 
 const isUpload = ({ data, headers }: InternalAxiosRequestConfig) =>
   data instanceof FormData || String(headers['Content-Type']).startsWith('multipart/');
 
 /** A photo takes its time on one bar of signal: only while nothing of it goes out does the clock run. */
 function endWhenStalled(config: InternalAxiosRequestConfig) {
-  const { timeout, signal, onUploadProgress } = config;
+  const { timeout = 0, signal, onUploadProgress } = config;
   const stop = new AbortController();
   signal?.addEventListener?.('abort', () => stop.abort());
   if (signal?.aborted) stop.abort();
-  let timer: ReturnType<typeof setTimeout>;
-  function awaitMore() {
-    clearTimeout(timer);
-    timer = setTimeout(() => {
-      stalled.add(config);
-      stop.abort();
-    }, timeout);
-  }
-  awaitMore();
-  uploads.set(config, () => clearTimeout(timer));
+  const wait = awaitSilence(timeout, () => stop.abort());
+  uploads.set(config, wait);
   config.timeout = 0;
   config.signal = stop.signal;
   config.onUploadProgress = (event) => {
-    awaitMore();
+    wait.hear();
     onUploadProgress?.(event);
   };
 }
@@ -77,7 +69,7 @@ function codeOf({ code, config }: AxiosError) {
   if (!config) return code;
   const { timeout } = config;
   const hasTimedOut = timeout && performance.now() - (departures.get(config) ?? Number.POSITIVE_INFINITY) >= timeout;
-  return stalled.has(config) || (hasTimedOut && code === 'ERR_NETWORK') ? 'ECONNABORTED' : code;
+  return uploads.get(config)?.isOver || (hasTimedOut && code === 'ERR_NETWORK') ? 'ECONNABORTED' : code;
 }
 
 function fail(failure: RequestFailure, config?: InternalAxiosRequestConfig): never {
@@ -88,7 +80,7 @@ function fail(failure: RequestFailure, config?: InternalAxiosRequestConfig): nev
 function toFailure(error: unknown): never {
   if (!axios.isAxiosError(error)) throw error;
   const { response, config } = error;
-  if (config) uploads.get(config)?.();
+  if (config) uploads.get(config)?.stop();
   const code = codeOf(error);
   const text = describe(code, response?.status, response?.data, error.message);
   return fail(new RequestFailure(text, code, response?.status, response?.data), config);
@@ -98,7 +90,7 @@ function toFailure(error: unknown): never {
 const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype html|html)/i.test(body);
 
 function refuseWebPage(response: AxiosResponse) {
-  uploads.get(response.config)?.();
+  uploads.get(response.config)?.stop();
   if (!isWebPage(response.data)) return response;
   return fail(new RequestFailure(NO_SERVER, 'ERR_NETWORK'), response.config);
 }
