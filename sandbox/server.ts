@@ -11,6 +11,7 @@ import { central } from './central.ts';
 import { documents } from './document.ts';
 import { jumbotron } from './home.ts';
 import { safetyAnalytics } from './hse.ts';
+import { unitMasterDataService } from './operation/activities.ts';
 import { createSite } from './site.ts';
 import { siteApi } from './siteApi.ts';
 
@@ -39,7 +40,8 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', overtimeReports(site))
     .route('/', documents())
     .route('/', jumbotron())
-    .route('/', safetyAnalytics());
+    .route('/', safetyAnalytics())
+    .route('/', unitMasterDataService());
 
   const app = new Hono()
     .route('/sandbox', servers)

@@ -1,4 +1,5 @@
 import { attendanceBook, dateText } from './attendance/book.ts';
+import { unitBook } from './operation/book.ts';
 import { type Person, PRACTICE_PASSWORD, people } from './people.ts';
 
 export type Site = ReturnType<typeof createSite>;
@@ -19,6 +20,7 @@ export const sessionOf = (person: Person, isPublicNetwork = true) => ({
 
 /** The state of the practice site. All of it takes the time from `now`. */
 export function createSite(now: () => Date) {
+  const attendance = attendanceBook(now);
   return {
     now,
     people,
@@ -26,6 +28,7 @@ export function createSite(now: () => Date) {
     passwords: new Map(people.filter(({ hasAccount }) => hasAccount).map(({ nrp }) => [nrp, PRACTICE_PASSWORD])),
     date: (daysAway = 0) => dateText(now(), daysAway),
     personOf: (token: unknown) => people.find((person) => tokenOf(person) === token),
-    ...attendanceBook(now),
+    ...attendance,
+    ...unitBook(now, attendance),
   };
 }

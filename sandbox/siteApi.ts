@@ -4,7 +4,9 @@ import { outstandingApprovals } from './approval.ts';
 import { attendanceApi } from './attendance/api.ts';
 import { fitToWorkApi } from './attendance/fitToWork.ts';
 import { accountApi, SIGNED_OUT } from './auth.ts';
-import { operationApi } from './operation.ts';
+import { operationApi } from './operation/api.ts';
+import { breakdownApi } from './operation/breakdown.ts';
+import { preUseCheckApi } from './operation/preUseCheck.ts';
 import type { Site } from './site.ts';
 
 /** Every site's own server, on the public internet and on the site's network. */
@@ -14,30 +16,34 @@ export function siteApi(site: Site) {
     .route('/', attendanceApi(site))
     .route('/', fitToWorkApi(site))
     .route('/', operationApi(site))
+    .route('/', preUseCheckApi(site))
+    .route('/', breakdownApi(site))
     .get('/outstandingApproval/:nrp', (c) => c.json(outstandingApprovals(site, c.req.param('nrp'))))
     .get('/homeScreen', (c) => {
       const person = site.personOf(c.req.query('token'));
       if (!person) return c.json(SIGNED_OUT, 401);
       const status = site.attendance.get(person.nrp);
+      const running = site.runningOf(person.nrp);
+      const unit = site.unitOf(running?.unit);
       return c.json({
         oprData: {
           has_simper: person.exp_simper ? 1 : 0,
           isCheckedIn: status ? 1 : 0,
-          isOperatingUnit: status?.hmStart && !status.hmStop ? 1 : 0,
+          isOperatingUnit: running ? 1 : 0,
           history: person.exp_simper
             ? [
                 { unit: 'EX2041', created_date: `${site.date(-1)} 05:48:00`, status: 0 },
                 { unit: 'EX2038', created_date: `${site.date(-2)} 17:52:00`, status: 1 },
               ]
             : [],
-          unit: status?.unit ?? null,
-          activity: status?.activity ?? null,
-          id_hm: null,
-          hmStart: status?.hmStart ?? null,
+          unit: running?.unit ?? null,
+          activity: running?.activity ?? null,
+          id_hm: running?.id ?? null,
+          hmStart: running?.hm_start ?? null,
           hmStop: status?.hmStop ?? null,
-          lastParkingLoacation: 'Parkir Utara',
-          lastHm: 18250.4,
-          max_running: 14,
+          lastParkingLoacation: unit?.parking ?? 'Parkir Utara',
+          lastHm: unit?.hm ?? 18250.4,
+          max_running: unit?.max_running ?? 14,
           roster: 'A1',
         },
         device: { id: 'practice-device' },

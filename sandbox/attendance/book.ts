@@ -43,6 +43,8 @@ const notOperating = {
   activity: null,
 };
 
+export type Attendance = ReturnType<typeof attendanceBook>;
+
 /** Who came and went when. Two people have come in before the practice begins, one of them drives. */
 export function attendanceBook(now: () => Date) {
   const arrival = new Date(Math.max(now().getTime() - 25 * 60_000, new Date(now()).setHours(0, 0, 0, 0)));
@@ -84,6 +86,12 @@ export function attendanceBook(now: () => Date) {
     attendance.set(nrp, { ...notOperating, ...status });
   }
 
+  /** What somebody who is in does now. */
+  function changeStatus(nrp: string, change: Partial<CheckInStatus>) {
+    const status = attendance.get(nrp);
+    if (status) attendance.set(nrp, { ...status, ...change });
+  }
+
   /** Ends the newest day that has begun: a night shift ends on the line of its first day. */
   function checkOut(nrp: string) {
     const record = recordsOf(nrp).find(({ masuk }) => masuk !== '-');
@@ -113,10 +121,12 @@ export function attendanceBook(now: () => Date) {
   }
 
   checkIn('20871', {}, arrival);
-  checkIn('18230', { unit: 'DT4021', isNonOpr: false, hmStart: 18250.4, activity: 'HAULING OB' }, arrival);
+  checkIn('18230', {}, arrival);
 
   return {
+    arrival,
     attendance,
+    changeStatus,
     recordsOf,
     recordFor,
     hasWorkingHours,

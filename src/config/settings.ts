@@ -14,6 +14,7 @@ export const settings = {
     goodsRequests: 'rkb',
     technicalReports: 'tar',
     masterData: 'masterdata',
+    unitMasterData: 'units',
   },
 
   /** The central attendance service, and the 64 hexadecimal digits by which it knows the application. */

@@ -1,4 +1,4 @@
-import { site } from '@/config/site';
+import { getBaseUrl, site } from '@/config/site';
 import { useApp } from './AppContext';
 import type { AppRecord } from './record';
 
@@ -11,3 +11,13 @@ export const useSites = () => useApp(offeredSites);
 /** The public domain of the chosen site, under which its other services lie. "" when there is none. */
 export const publicNameOf = (app: Pick<AppRecord, 'sites' | 'siteId'>) =>
   offeredSites(app)[app.siteId ?? -1]?.apiUrl?.publicName || '';
+
+/** The whole address of the chosen site's API, on the chosen network unless another is named. */
+export function siteApiOf(
+  app: Pick<AppRecord, 'sites' | 'siteId' | 'isPublicNetwork'>,
+  isPublicNetwork = Boolean(app.isPublicNetwork),
+) {
+  const siteApi = getBaseUrl(offeredSites(app), app.siteId ?? -1, isPublicNetwork);
+  if (!siteApi) throw new Error('Site belum dipilih');
+  return siteApi;
+}

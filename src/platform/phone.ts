@@ -11,6 +11,9 @@ type PhoneEvents = {
 
 const on = createEvents<PhoneEvents>();
 
+/** The newest first. */
+const backHandlers: (() => boolean)[] = [];
+
 /**
  * The phone that a browser does not have. The practice site's page and the journeys drive it as `phone`, and read in
  * `asked` what the application wanted of it. What must be known at start is given as `phoneSettings` before the page loads.
@@ -43,6 +46,17 @@ export const phone = {
     on.emit('token', token);
   },
   takeScreenshot: () => on.emit('screenshot', undefined),
+  onBack(handler: () => boolean) {
+    backHandlers.unshift(handler);
+    return () => void backHandlers.splice(backHandlers.indexOf(handler), 1);
+  },
+  /** An open dialog takes it, or else the newest handler that wants it; otherwise the page is left. */
+  pressBack() {
+    if (document.querySelector('[aria-modal=true]'))
+      document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+    else if (!backHandlers.some((handler) => handler()))
+      (globalThis as { navigation?: { goBack?(): void } }).navigation?.goBack?.();
+  },
   /** A height of 0 hides it. */
   showKeyboard: (height: number) => on.emit('keyboard', { height }),
 };

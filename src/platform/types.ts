@@ -112,3 +112,9 @@ export type DateTimePicker = {
   /** Changes the day or the time of day of `value`, to the minute. Answers null when dismissed. The bounds are days. */
   pick(options: { mode: 'date' | 'time'; value: Date; minimumDate?: Date; maximumDate?: Date }): Promise<Date | null>;
 };
+
+/** Hands the system's back button to `handler`, which answers whether it has taken the press. Open dialogs come first. */
+export type OnBack = (handler: () => boolean) => Off;
+
+/** A short notice that leaves by itself. */
+export type Toast = (text: string) => void;

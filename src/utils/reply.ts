@@ -23,3 +23,6 @@ export function messageOf(reply: unknown) {
   const { message } = isRecord(reply) ? reply : {};
   return typeof message === 'string' ? message : '';
 }
+
+/** What can be read of a value; "" for anything else. */
+export const textOf = (value: unknown) => (['string', 'number'].includes(typeof value) ? String(value) : '');

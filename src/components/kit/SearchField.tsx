@@ -1,4 +1,5 @@
 import {
+  type ColorValue,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -8,26 +9,29 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { greys } from '@/theme/greys';
-import { Icon } from './Icon';
+import { type GlyphName, Icon } from './Icon';
 
-type Props = Pick<TextInputProps, 'placeholder' | 'autoCapitalize'> & {
+type Props = Pick<TextInputProps, 'placeholder' | 'autoCapitalize' | 'blurOnSubmit'> & {
   value: string;
   onChangeText: (text: string) => void;
+  icon?: GlyphName;
+  /** Of the texts. */
+  color?: ColorValue;
   style?: StyleProp<ViewStyle>;
 };
 
-export const SearchField = ({ value, onChangeText, style, ...input }: Props) => (
+export const SearchField = ({ value, onChangeText, icon = 'magnify', color, style, ...input }: Props) => (
   <View style={[styles.field, style]}>
-    <Icon name="magnify" color={greys.hint} />
+    <Icon name={icon} color={greys.hint} />
     <TextInput
       {...input}
       role="searchbox"
       aria-label={input.placeholder}
       value={value}
       onChangeText={onChangeText}
-      placeholderTextColor={greys.hint}
+      placeholderTextColor={color ?? greys.hint}
       autoCorrect={false}
-      style={styles.text}
+      style={[styles.text, color !== undefined && { color }]}
     />
     {value !== '' && (
       <Pressable role="button" aria-label="Hapus pencarian" hitSlop={14} onPress={() => onChangeText('')}>

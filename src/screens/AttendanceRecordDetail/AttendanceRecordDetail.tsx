@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingIndicator, ScrollView, Text, useLoad } from '@/components/kit';
-import { getBaseUrl } from '@/config/site';
 import { appStore } from '@/context';
-import { offeredSites } from '@/context/useSites';
+import { siteApiOf } from '@/context/useSites';
 import { fetchAttendanceReport } from '@/services/attendance/records';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { describeFailure } from '@/utils/failure';
@@ -11,10 +10,7 @@ import { CustomHeader } from './CustomHeader';
 import { DataTable } from './DataTable';
 import { UserInformation } from './UserInformation';
 
-function handleGetDataDetail() {
-  const app = appStore.getState();
-  return fetchAttendanceReport(getBaseUrl(offeredSites(app), app.siteId ?? -1, Boolean(app.isPublicNetwork)));
-}
+const handleGetDataDetail = () => fetchAttendanceReport(siteApiOf(appStore.getState()));
 
 /** 20 is shown as 20.00, and what is no number as it came. */
 const formatFigure = (figure: string) =>

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useSending } from '@/components/useSending';
-import { getBaseUrl } from '@/config/site';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
-import { offeredSites } from '@/context/useSites';
+import { siteApiOf } from '@/context/useSites';
 import { device } from '@/platform/device';
 import { haptics } from '@/platform/haptics';
 import { type ClockReply, checkIn } from '@/services/attendance/clock';
@@ -29,8 +28,7 @@ export function useCheckIn() {
       await submitFitToWork(buildStatement(form, nrp));
       isStatementSent = true;
       if (!token) throw new Error('Signed out');
-      const root = getBaseUrl(offeredSites(app), app.siteId ?? -1, app.isPublicNetwork === true);
-      const { isAccepted, message } = await checkIn(token, await device.getUniqueId(), `${root}/ckIn`);
+      const { isAccepted, message } = await checkIn(token, await device.getUniqueId(), `${siteApiOf(app)}/ckIn`);
       if (isAccepted) app.setCheckedIn(nrp, true);
       return { isAccepted, message: message || (isAccepted ? 'Absen masuk berhasil.' : CHECK_IN_FAILED) };
     }

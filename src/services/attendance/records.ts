@@ -2,7 +2,7 @@ import { siteHost } from '@/config/site';
 import { readToken } from '@/services/auth/session';
 import { http } from '@/services/http';
 import { path } from '@/utils/path';
-import { isRecord, listOf, type Reply, recordOf } from '@/utils/reply';
+import { isRecord, listOf, type Reply, recordOf, textOf } from '@/utils/reply';
 
 /** One day of one employee, as the site sends it. */
 export type AttendanceRecord = {
@@ -21,16 +21,14 @@ export async function fetchAttendanceRecords() {
   return recordOf(data).attendance;
 }
 
-const toText = (value: unknown) => (['string', 'number'].includes(typeof value) ? String(value) : '');
-
 const toRecord = ({ tanggal, kode, masuk, keluar, sp, is_rev, rev_status }: Reply): AttendanceRecord => ({
-  tanggal: toText(tanggal),
-  kode: toText(kode),
-  masuk: toText(masuk),
-  keluar: toText(keluar),
-  sp: toText(sp),
-  is_rev: toText(is_rev),
-  rev_status: toText(rev_status),
+  tanggal: textOf(tanggal),
+  kode: textOf(kode),
+  masuk: textOf(masuk),
+  keluar: textOf(keluar),
+  sp: textOf(sp),
+  is_rev: textOf(is_rev),
+  rev_status: textOf(rev_status),
 });
 
 /** Days with nothing but texts, "" for what is missing; a failure for what is no list. */
@@ -48,11 +46,10 @@ type Texts = Record<string, string>;
 export type AttendanceReport = { summary: Texts; employee?: Texts; index: Texts[] };
 
 const toTexts = (record: Reply): Texts =>
-  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, toText(value)]));
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, textOf(value)]));
 
 /** The signed-in employee's attendance summed up, from the site whose API root is given. */
 export async function fetchAttendanceReport(siteApi: string): Promise<AttendanceReport> {
-  if (!siteApi) throw new Error('Site belum dipilih');
   const reply = await http.get(`${siteApi}/kehadiranV3?token=${await readToken()}`);
   const { summary, data_info, attenden_index } = recordOf(recordOf(reply.data).data);
   const [employee] = listOf(data_info || []);

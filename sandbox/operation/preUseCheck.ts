@@ -1,0 +1,54 @@
+import { Hono } from 'hono';
+import type { Site } from '../site.ts';
+
+const components = [
+  ['Rem', 'Rem servis', 'Rem parkir', 'Rem darurat', 'Retarder'],
+  ['Kemudi', 'Kemudi', 'Kemudi darurat'],
+  ['Roda', 'Ban dan velg', 'Mur roda'],
+  ['Lampu', 'Lampu depan', 'Lampu kerja', 'Lampu rem', 'Lampu sein', 'Lampu rotary'],
+  ['Peringatan', 'Klakson', 'Alarm mundur'],
+  [
+    'Kabin',
+    'Kaca dan wiper',
+    'Spion',
+    'Kamera belakang',
+    'Sabuk pengaman',
+    'Kursi operator',
+    'AC kabin',
+    'Panel monitor',
+  ],
+  ['Keselamatan', 'APAR', 'Fire suppression', 'Radio komunikasi', 'Tangga dan handrail'],
+  ['Cairan', 'Oli mesin', 'Air radiator', 'Oli hidrolik', 'Oli transmisi', 'Kebocoran'],
+] as const;
+
+const itemCheck = components
+  .flatMap(([kategori, ...names]) => names.map((component_name) => ({ component_name, kategori })))
+  .map((row, place) => ({ id: 501 + place, ...row }));
+
+/** What an operator answers before a unit moves. Whoever holds no licence or has not come in gets no form. */
+export const preUseCheckApi = (site: Site) =>
+  new Hono()
+    .get('/p2hForm/:cn/:nrp', (c) => {
+      const { cn, nrp } = c.req.param();
+      const unit = site.unitOf(cn);
+      const person = site.people.find((someone) => someone.nrp === nrp);
+      if (!unit || !person?.exp_simper || !site.attendance.has(nrp))
+        return c.json({ message: 'Form P2H tidak ada' }, 404);
+      return c.json({
+        item_check: itemCheck,
+        gl: [
+          { nama: 'RAHMAT HIDAYAT', nrp: '20871' },
+          { nama: 'SLAMET RIYADI', nrp: '20455' },
+          { nama: 'YOHANES TANDI', nrp: '21102' },
+        ],
+        history: [{ code_number: cn, status: 'Siap operasi', url_download2: 'p2h/90401.pdf' }],
+        form_data: { doc: `P2H-${cn.slice(0, 2)}-03`, unit_type: unit.model },
+      });
+    })
+    .post('/p2h', async (c) => {
+      const { id_hm } = (await c.req.json()) as { id_hm: number };
+      const operation = site.operations.find(({ id }) => id === id_hm);
+      if (!operation) return c.json({ message: 'Unit belum dioperasikan' }, 400);
+      operation.url = `p2h/${operation.id}.pdf`;
+      return c.json({ message: 'Menunggu persetujuan GL' });
+    });

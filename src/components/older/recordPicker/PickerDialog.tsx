@@ -1,0 +1,48 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { Overlay } from '@/components/Overlay';
+import { StyledButton } from '@/components/StyledButton';
+import { Text } from '@/components/Text';
+import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
+
+type Props = PropsWithChildren<{
+  visible: boolean;
+  title: string;
+  /** Something has been chosen. */
+  canConfirm: boolean;
+  /** "Confirm", the back button, and a tap outside. The choice stays with the host. */
+  onClose: () => void;
+}>;
+
+/** Holds a record picker, which begins anew each time. */
+export const PickerDialog = ({ visible, title, canConfirm, onClose, children }: Props) => (
+  <Overlay visible={visible} label={title} onClose={onClose} onBackdropPress={onClose} style={styles.card}>
+    <Text role="heading" aria-level={2} style={styles.title}>
+      {title}
+    </Text>
+    {children}
+    <StyledButton
+      disabled={!canConfirm}
+      onPress={onClose}
+      style={[styles.confirm, canConfirm && { backgroundColor: colors.primary }]}
+    >
+      <Text style={[styles.label, canConfirm && { color: colors.white }]}>Confirm</Text>
+    </StyledButton>
+  </Overlay>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    flexShrink: 1,
+    width: '92%',
+    maxWidth: 480,
+    height: '75%',
+    borderRadius: 16,
+    backgroundColor: colors.white,
+  },
+  title: { paddingVertical: 16, paddingHorizontal: 16, fontSize: 18, fontWeight: '700', color: greys.title },
+  confirm: { minHeight: 48, margin: 12, borderRadius: 12 },
+  label: { fontSize: 16, fontWeight: '600', color: greys.hint },
+});

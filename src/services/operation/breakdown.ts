@@ -1,0 +1,41 @@
+import { http } from '@/services/http';
+import { path } from '@/utils/path';
+import { listOf, messageOf, textOf } from '@/utils/reply';
+
+/** A breakdown of a unit. Its status is 0 or "0" while it is open. */
+export type BreakdownRecord = { cn: string; lokasi: string; opr_remark: string; status: string };
+
+/** The breakdowns of a unit; null when the site has nothing to say. */
+export async function fetchBreakdowns(unit: string): Promise<BreakdownRecord[] | null> {
+  const { data } = await http.get(path`/breakdown/${unit}`);
+  if (!data) return null;
+  return listOf(data).map(({ cn, lokasi, opr_remark, status }) => ({
+    cn: textOf(cn),
+    lokasi: textOf(lokasi),
+    opr_remark: textOf(opr_remark),
+    status: textOf(status),
+  }));
+}
+
+export type BreakdownLocationRecord = { id: unknown; nama: string };
+
+export async function fetchBreakdownLocations(): Promise<BreakdownLocationRecord[]> {
+  const { data } = await http.get('/breakdownLocation');
+  return listOf(data).map((place) => ({ ...place, id: place.id, nama: textOf(place.nama) }));
+}
+
+export type RepairRequest = {
+  unit: string;
+  lokasi: unknown;
+  /** Null when nothing was typed. */
+  detail_lokasi: string | null;
+  remark: string;
+  hmbd: string;
+  nrp: string;
+};
+
+/** Gives what the site says to the request. */
+export async function submitRepairRequest(request: RepairRequest) {
+  const { data } = await http.post('/breakdownReporting', request);
+  return messageOf(data);
+}

@@ -1,0 +1,58 @@
+import { readToken } from '@/services/auth/session';
+import { http } from '@/services/http';
+import { path } from '@/utils/path';
+import { recordOf, textOf } from '@/utils/reply';
+import { toReading } from '@/utils/sanitizeHm';
+
+export type StartOprSubmission = { token: string; unit: string; activity: unknown; hmStart: string };
+
+/** Gives what the site says. `siteApi` is the whole address of its API; without it the client's base serves. */
+export async function submitStartOpr(start: StartOprSubmission, siteApi = '') {
+  const { token, unit, activity, hmStart } = start;
+  const { data } = await http.post(`${siteApi}/startOpr`, { token, unit, activity, hmStart: toReading(hmStart) });
+  return sayingOf(data, 'startOprProcess');
+}
+
+export type StopOprSubmission = { token: string; unit: unknown; hmStop: string; lokasi: string; idHm: unknown };
+
+/** Gives what the site says. `siteApi` is as for a start. */
+export async function submitStopOpr(stop: StopOprSubmission, siteApi = '') {
+  const { token, unit, hmStop, lokasi, idHm } = stop;
+  const { data } = await http.post(`${siteApi}/stopOpr`, { token, unit, hmStop: toReading(hmStop), lokasi, idHm });
+  return sayingOf(data, 'stopOprProcess');
+}
+
+/** The running operation, as far as the site tells. */
+export type MoveActivityForm = {
+  unit: string;
+  lastHm: string;
+  lastActivity: string;
+  lastActivitySub: string;
+  hmRunningEstimate: string;
+};
+
+export async function fetchMoveActivityForm(): Promise<MoveActivityForm> {
+  const { data } = await http.get(path`/moveActivitiesForm?token=${await readToken()}`);
+  const { unit, lastHm, lastActivity, lastActivitySub, hmRunningEstimate } = recordOf(data);
+  return {
+    unit: textOf(unit),
+    lastHm: textOf(lastHm),
+    lastActivity: textOf(lastActivity),
+    lastActivitySub: textOf(lastActivitySub),
+    hmRunningEstimate: textOf(hmRunningEstimate),
+  };
+}
+
+/** Fails unless the site says that the unit has moved on. */
+export async function submitMoveActivity(hmStart: string, activity: unknown) {
+  const token = await readToken();
+  const { data } = await http.post('/moveActivities', { token, hmStart: toReading(hmStart), activity });
+  const message = sayingOf(data, 'activityMoveProcess');
+  if (message !== 'Successfully') throw new Error(message);
+  return message;
+}
+
+function sayingOf(reply: unknown, process: string) {
+  const { [process]: said } = recordOf(reply) as Record<string, { message?: unknown } | null>;
+  return textOf(said?.message);
+}

@@ -1,0 +1,16 @@
+/** A reading as a number. What is none, such as "" or null, becomes NaN. */
+export const toMeter = (reading: unknown) =>
+  typeof reading === 'number' || (typeof reading === 'string' && reading.trim() !== '') ? Number(reading) : Number.NaN;
+
+/**
+ * How far a meter has advanced between two readings, free of binary noise: 1024.4 less 1012.3 gives 12.1, not
+ * 12.100000000000023. NaN, which no bound holds and no bound refuses, where a reading is missing.
+ */
+export const advanceOf = (reading: unknown, from: unknown) =>
+  Math.round((toMeter(reading) - toMeter(from)) * 10_000) / 10_000;
+
+/** Refuses what lies below `from` or more than `most` above it. A bound without its figure refuses nothing. */
+export function isOutOfReach(reading: unknown, from: unknown, most: unknown) {
+  const advance = advanceOf(reading, from);
+  return advance < 0 || advance > toMeter(most);
+}
