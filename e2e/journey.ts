@@ -57,6 +57,12 @@ export async function confirmAlert(page: Page, title: string, text = '') {
   await alert.getByRole('button', { name: 'OK', exact: true }).click();
 }
 
+/** Presses the phone's back button. In a browser a dialog hears of it only once it has opened. */
+export async function pressBack(page: Page) {
+  await expect(page.locator('[aria-modal=true]:not([role])')).toHaveCount(0);
+  await page.evaluate('phone.pressBack()');
+}
+
 /** An answer that waits until it is released. */
 export function heldBack(reply: Handler = (_, next) => next()) {
   const { promise, resolve: release } = Promise.withResolvers<void>();

@@ -18,7 +18,7 @@ const components = [
     'Panel monitor',
   ],
   ['Keselamatan', 'APAR', 'Fire suppression', 'Radio komunikasi', 'Tangga dan handrail'],
-  ['Cairan', 'Oli mesin', 'Air radiator', 'Oli hidrolik', 'Oli transmisi', 'Kebocoran'],
+  ['Cairan', 'Oli mesin', 'Air radiator', 'Oli hidrolik', 'Kebocoran'],
 ] as const;
 
 const itemCheck = components

@@ -6,8 +6,8 @@ import { Text } from './Text';
 
 type Props = {
   isVisible: boolean;
-  /** The system's back button: a silent server must not keep anybody on the page. */
-  onClose: () => void;
+  /** The system's back button. Without it nobody leaves before the server has answered. */
+  onClose?: () => void;
 };
 
 /** Covers the page while nothing there may be pressed. */

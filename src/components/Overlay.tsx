@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { type ColorValue, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { OpeningShield } from './OpeningShield';
 import { useKeyboardHeight } from './useKeyboardHeight';
@@ -12,6 +12,8 @@ type Props = PropsWithChildren<{
   onClose?: () => void;
   onBackdropPress?: () => void;
   dim?: ColorValue;
+  /** Above card and page alike, as a snackbar: the page's own would lie under them. */
+  notice?: ReactNode;
   /** The card's own style. */
   style?: StyleProp<ViewStyle>;
 }>;
@@ -24,6 +26,7 @@ export const Overlay = ({
   onClose,
   onBackdropPress,
   dim = 'rgba(0, 0, 0, 0.5)',
+  notice,
   style,
   children,
 }: Props) => (
@@ -46,6 +49,7 @@ export const Overlay = ({
         onPress={onBackdropPress}
         style={[styles.backdrop, { backgroundColor: dim }]}
       />
+      {notice}
     </Screen>
   </Modal>
 );

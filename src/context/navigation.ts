@@ -23,7 +23,10 @@ export function useStack(): StackNavigation {
   return useMemo(() => {
     const stack = navigation.getState().type === 'stack' ? navigation : navigation.getParent<StackNavigation>();
     const returnTo = (name: string, params?: object) =>
-      stack.navigate({ name, params, merge: true, pop: true } as Parameters<typeof stack.navigate>[0]);
+      (stack.navigate as (name: string, params?: object, options?: object) => void)(name, params, {
+        merge: true,
+        pop: true,
+      });
     const replace: Open = (name, params) => {
       const isBelow = stack
         .getState()

@@ -16,9 +16,13 @@ export type OperationRoutes = {
 };
 
 export const operationScreens = routeTable<OperationRoutes>({
-  StartOpr: pendingScreen('src/screens/opr/startopr'),
+  StartOpr: { componentPath: 'src/screens/opr/startopr', load: () => import('@/screens/opr/startopr') },
   StopOpr: pendingScreen('src/screens/opr/stopopr'),
-  PreUse: pendingScreen('src/screens/PreUseCheckScreen', { headerLeft: () => null }),
+  PreUse: {
+    componentPath: 'src/screens/PreUseCheckScreen',
+    load: () => import('@/screens/PreUseCheckScreen'),
+    options: { headerLeft: () => null },
+  },
   Hazard: pendingScreen('src/screens/HazardTest'),
   ChangeAct: pendingScreen('src/screens/opr/changeact'),
   AktivitasHarian: pendingScreen('src/screens/opr/dar'),

@@ -8,6 +8,7 @@ export { default as FitToWorkScreen } from './FitToWork';
 export { FitToWorkScreenOld } from './FitToWorkOld/FitToWorkScreenOld';
 export { Home } from './home/Home';
 export { default as Login } from './Login';
+export { OlderStartOperationScreen as StartOperationScreen } from './opr/startopr/OlderStartOperationScreen';
 export {
   default as ApprovalCutiScreen,
   default as ApprovalDar,
@@ -30,10 +31,9 @@ export {
   default as LeaveSiteHistoryScreen,
   default as LeaveSiteScreen,
   default as MoveActivityScreen,
-  default as PreUseCheckScreen,
   default as SayaPeduliPage,
   default as SelectUnitPage,
-  default as StartOperationScreen,
   default as StopOperationScreen,
 } from './PendingScreen';
+export { default as PreUseCheckScreen } from './PreUseCheckScreen';
 export { default as Register } from './Register';

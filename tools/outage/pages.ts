@@ -46,5 +46,7 @@ export const pages: Visit[] = [
     steps: `Lokasi kerja: Pit Selatan > ${healthy} > obat-obatan: Tidak > SETUJU & KIRIM`,
     needs: 2,
   },
+  { route: 'StartOpr' },
+  { route: 'PreUse' },
   { route: 'Calculator' },
 ];

@@ -110,7 +110,7 @@ export function TextInput({
           disabled && styles.disabled,
         ]}
       >
-        {prefix && <View style={styles.prefix}>{prefix}</View>}
+        {prefix && <View style={[styles.prefix, multiline && styles.topPrefix]}>{prefix}</View>}
         {isButton ? (
           <Text
             style={[
@@ -191,6 +191,7 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.6, backgroundColor: '#F3F4F6' },
   prefix: { marginRight: 12 },
+  topPrefix: { alignSelf: 'flex-start', marginTop: 16 },
   suffix: { marginLeft: 8 },
   text: { flex: 1, fontSize: 16, color: '#111827' },
   choice: { marginVertical: 8 },

@@ -1,0 +1,33 @@
+import type { ComponentProps, PropsWithChildren } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadedContent } from '@/components/LoadedContent';
+import { useKeyboardHeight } from '@/components/useKeyboardHeight';
+import { colors } from '@/theme/colors';
+
+type Props = PropsWithChildren<{
+  /** How far the page has been loaded. Until then nothing of it shows, not even its header. */
+  loaded?: Omit<ComponentProps<typeof LoadedContent>, 'children'>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}>;
+
+/** The ground of the older pages. Their header scrolls with the rest. */
+export function OlderPage({ loaded, contentContainerStyle, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const content = (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, contentContainerStyle]}>
+      {children}
+    </ScrollView>
+  );
+  return (
+    <View role="main" style={[styles.page, { paddingBottom: keyboardHeight + bottom }]}>
+      {loaded ? <LoadedContent {...loaded}>{content}</LoadedContent> : content}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingBottom: 32 },
+});

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { EmptyData, Icon, LoadedContent, Text, useSnackbar } from '@/components/kit';
+import { LoadingModal } from '@/components/LoadingModal';
+import { OlderPage } from '@/components/older/OlderPage';
+import { greys } from '@/theme/greys';
+import { DAMAGED, NORMAL } from '../opr/preUseCheck/CheckMarks';
+import { RemarkDialog } from '../opr/preUseCheck/RemarkDialog';
+import { useBackBlocked } from '../opr/preUseCheck/useBackBlocked';
+import { usePreUseCheck } from '../opr/preUseCheck/usePreUseCheck';
+import { CheckLine } from './CheckLine';
+import { FooterComponent } from './FooterComponent';
+
+/** The check of a unit that has already been started. Once its form is there, only a check that was sent leads out. */
+export function PreUseCheckScreen() {
+  const { snackbar, show } = useSnackbar();
+  const check = usePreUseCheck({ onIncomplete: () => show('Lengkapi isian!') });
+  const { cn, form, rows, setDamage, showRemarkDialog, remarkDialog, isSending, sendPreUseCheck } = check;
+  useBackBlocked(form.data !== undefined);
+
+  return (
+    <>
+      <OlderPage contentContainerStyle={styles.content}>
+        <View style={styles.line}>
+          <Icon name="check-bold" size={26} color="#F79F1F" />
+          <Text role="heading" style={styles.title}>
+            Pre Use Check
+          </Text>
+        </View>
+        <View style={[styles.line, styles.unit]}>
+          <Text style={styles.text}>Code Number</Text>
+          <Text style={styles.code}>{cn}</Text>
+        </View>
+        <View style={styles.line}>
+          <Text style={styles.text}>Opsi :</Text>
+          <Icon name="checkbox-marked-circle" size={20} color={NORMAL} />
+          <Text style={styles.text}>Normal</Text>
+          <Icon name="close-circle" size={20} color={DAMAGED} />
+          <Text style={styles.text}>Terjadi Kerusakan</Text>
+        </View>
+        <Text style={styles.hint}>
+          Jika komponen tidak terpasang pada unit silakan pilih opsi{' '}
+          <Icon name="close-circle" size={14} color={DAMAGED} /> dan berikan keterangan "NA" .
+        </Text>
+        <LoadedContent {...form}>
+          {rows.length === 0 ? (
+            <EmptyData text="No data" />
+          ) : (
+            <>
+              <View>
+                {rows.map((item, index) => (
+                  <CheckLine
+                    // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a form never move
+                    key={index}
+                    item={item}
+                    index={index}
+                    onSetDamage={setDamage}
+                    onShowRemarkDialog={showRemarkDialog}
+                  />
+                ))}
+              </View>
+              <FooterComponent
+                glListData={form.data?.gl ?? []}
+                onSendPreUseCheck={(remark, opr_status, hazard, gl) =>
+                  void sendPreUseCheck({ remark, opr_status, hazard, gl })
+                }
+              />
+            </>
+          )}
+        </LoadedContent>
+      </OlderPage>
+      <RemarkDialog {...remarkDialog} />
+      <LoadingModal isVisible={isSending} />
+      {snackbar}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 14, padding: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 },
+  title: { fontSize: 22, fontWeight: '700', color: greys.title },
+  unit: { justifyContent: 'space-between', padding: 14, borderWidth: 1, borderColor: greys.line, borderRadius: 12 },
+  text: { fontSize: 14, color: greys.text },
+  code: { fontSize: 18, fontWeight: '700', color: greys.title },
+  hint: { fontSize: 13, color: greys.muted },
+});

@@ -1,0 +1,1 @@
+export { PreUseCheckScreen as default } from './PreUseCheckScreen';

@@ -1,0 +1,37 @@
+import type { ChecklistRow } from '@/utils/checklist';
+
+/** Null until the row is answered. A damaged row says by its remark what is wrong. */
+export type Answer = { isDamage: boolean | null; remark: string };
+export type CheckRow = ChecklistRow<Answer>;
+
+export const unanswered: Answer = { isDamage: null, remark: '' };
+
+/** The usual remarks on a damaged row, and what is sent for each. */
+export const remarks = [
+  { label: 'Rusak', remark: 'Rusak' },
+  { label: 'Kurang', remark: 'Kurang' },
+  { label: 'Hilang', remark: 'Hilang' },
+  { label: 'NA', remark: 'Not Availlable' }, // the server knows it by this spelling
+];
+
+export type Code = { code: string; label: string };
+
+export const hazards: Code[] = [
+  { code: 'H', label: 'H: Stop Operasi Perbaiki segera' },
+  { code: 'S', label: 'S: Perbaiki dalam 24 jam' },
+  { code: 'M', label: 'M: Perbaiki saat service / backlog' },
+  { code: 'L', label: 'L: OK' },
+];
+
+export const statuses: Code[] = [
+  { code: '1', label: 'Siap operasi' },
+  { code: '2', label: 'Siap operasi bersyarat' },
+  { code: '3', label: 'Tidak siap operasi' },
+];
+
+/** What is said about the unit as a whole, besides the rows. */
+export type Verdict = { remark: string; opr_status?: string; hazard?: string; gl?: unknown };
+
+/** A check is whole when every row has its answer and nothing about the unit is left out. */
+export const isComplete = (rows: CheckRow[], { remark, opr_status, hazard, gl }: Verdict) =>
+  rows.every(({ answer }) => answer.isDamage !== null) && Boolean(remark && opr_status && hazard && gl);

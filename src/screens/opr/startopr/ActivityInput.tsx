@@ -1,0 +1,47 @@
+import type { ServerOption } from '@/utils/serverOption';
+import { PickerBox } from './PickerBox';
+
+type Props = {
+  activities?: ServerOption[];
+  activity?: ServerOption;
+  chooseActivity: (activity?: ServerOption) => Promise<void>;
+  subActivities?: ServerOption[];
+  subActivity?: ServerOption;
+  chooseSubActivity: (subActivity?: ServerOption) => void;
+  isLoading: boolean;
+  /** The site's general lists of sub-activities are short. */
+  isGeneral?: boolean;
+};
+
+/** What the unit will do, in two steps. */
+export function ActivityInput({
+  activities,
+  activity,
+  subActivities,
+  subActivity,
+  isLoading,
+  isGeneral = false,
+  ...choice
+}: Props) {
+  const isTall = (subActivity?.name ?? '').length > 15;
+  return (
+    <>
+      <PickerBox
+        label="Activity"
+        value={activity?.name}
+        optionData={activities}
+        onOptionChoose={(id) => void choice.chooseActivity(activities?.[id])}
+        isTall={isTall}
+      />
+      <PickerBox
+        label="Sub Activity"
+        value={subActivity?.name}
+        optionData={subActivities}
+        onOptionChoose={(id) => choice.chooseSubActivity(subActivities?.[id])}
+        isLoading={isLoading}
+        isSearchable={!isGeneral}
+        isTall={isTall}
+      />
+    </>
+  );
+}

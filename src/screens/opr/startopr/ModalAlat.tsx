@@ -1,0 +1,21 @@
+import { EquipmentList } from '@/components/older/recordPicker/EquipmentList';
+import { PickerDialog } from '@/components/older/recordPicker/PickerDialog';
+import type { AvailableUnit } from '@/services/operation/units';
+
+type Props = {
+  unitDialogVisible: boolean;
+  hideUnitDialog: () => void;
+  EquipmentObj?: AvailableUnit;
+  setUnit: (unit?: AvailableUnit) => void;
+};
+
+export const ModalAlat = ({ unitDialogVisible, hideUnitDialog, EquipmentObj, setUnit }: Props) => (
+  <PickerDialog
+    visible={unitDialogVisible}
+    title="Pilih Alat"
+    canConfirm={EquipmentObj !== undefined}
+    onClose={hideUnitDialog}
+  >
+    <EquipmentList val={EquipmentObj} onSet={setUnit} />
+  </PickerDialog>
+);

@@ -1,0 +1,1 @@
+export { StartOperationScreen as default } from './StartOperationScreen';

@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react';
+import { useLoad } from '@/components/kit';
+import { useActivityChoice } from '@/components/useActivityChoice';
+import { appStore, useApp } from '@/context';
+import { publicNameOf } from '@/context/useSites';
+import { alert } from '@/platform/alerts';
+import { keyboard } from '@/platform/keyboard';
+import { readToken } from '@/services/auth/session';
+import {
+  fetchSiteActivities,
+  fetchSiteSubActivities,
+  fetchUnitActivities,
+  fetchUnitSubActivities,
+} from '@/services/operation/activities';
+import { submitStartOpr } from '@/services/operation/operation';
+import { type AvailableUnit, fetchLastHm, fetchLastParking, fetchParkedUnits } from '@/services/operation/units';
+import { describeFailure, failureText } from '@/utils/failure';
+import { advanceOf } from '@/utils/meterReading';
+import { textOf } from '@/utils/reply';
+
+/** How far a reading at the start may lie above the unit's last one, in hours or kilometres. */
+const MOST = 200;
+
+const loadParkOptions = async () =>
+  (await fetchParkedUnits()).map(({ cn, parking }, id) => ({ id, name: `${cn} , Lokasi : ${parking}` }));
+
+const warn = (failure: unknown) => console.warn('Failed to load the start of operation:', describeFailure(failure));
+
+/**
+ * What is to be known before a unit starts. Everything about a unit, the typed reading included, belongs to that unit
+ * alone: another one begins without it, and late replies for the last one are not read. The activities are those of the
+ * unit, or with `isGeneral` the site's list for all units.
+ */
+export function useStartOperation(isGeneral = false) {
+  const publicName = useApp(publicNameOf);
+  const parkedUnits = useLoad(loadParkOptions, [], { onFailure: warn });
+  const [parkId, setParkId] = useState<number>();
+
+  const [unitDialogVisible, setUnitDialogVisible] = useState(false);
+  const [picked, setPicked] = useState<AvailableUnit>();
+  const listed = isGeneral ? undefined : picked?.code_number;
+  const activities = useLoad(
+    async () => (isGeneral ? fetchSiteActivities() : listed ? fetchUnitActivities(publicName, listed) : []),
+    [isGeneral, publicName, listed],
+    { onFailure: warn },
+  );
+
+  /** A unit is held once its activities are there. Whenever the dialog is closed, its place and reading are asked for. */
+  const EquipmentObj = isGeneral || activities.data ? picked : undefined;
+  const cn = EquipmentObj?.code_number ?? '';
+  const asked = unitDialogVisible ? '' : cn;
+  const place = useLoad(async () => asked && fetchLastParking(asked), [asked], { onFailure: warn });
+  const reading = useLoad(async () => asked && fetchLastHm(asked), [asked], {
+    onFailure: (failure) => alert(failureText(failure)),
+  });
+
+  // The check of the unit finds it there.
+  useEffect(() => {
+    const { activityData, setActivityData } = appStore.getState();
+    setActivityData(cn, activityData.subActivity, activityData.hmStart);
+  }, [cn]);
+
+  const choice = useActivityChoice((activity) =>
+    isGeneral ? fetchSiteSubActivities(activity) : fetchUnitSubActivities(publicName, cn, activity),
+  );
+  const { activity, subActivity, chooseActivity } = choice;
+
+  const [typed, setTyped] = useState({ cn: '', hmStart: '' });
+  const hmStart = typed.cn === cn ? typed.hmStart : '';
+  const setHmStart = (hmStart: string) => setTyped({ cn, hmStart });
+  const advance = advanceOf(hmStart, reading.data);
+  const isInRange = advance >= 0 && advance <= MOST;
+
+  function setUnit(unit?: AvailableUnit) {
+    setPicked(unit);
+    if (!isGeneral) void chooseActivity();
+  }
+
+  function retry() {
+    void chooseActivity();
+    if (isGeneral || picked) void activities.load();
+    for (const load of [parkedUnits, place, reading]) if (load.hasFailed) void load.load();
+  }
+
+  /** What is to be sent; nothing, once the user has been told that something is missing. */
+  function readEntries() {
+    if (cn && activity && subActivity && isInRange) return { unit: cn, activity: subActivity.code, hmStart };
+    alert('Oops!', 'Invalid Input !');
+  }
+
+  /** Fails unless the site has recorded the start. */
+  async function submitStart(entries: NonNullable<ReturnType<typeof readEntries>>, siteApi?: string) {
+    keyboard.dismiss();
+    const { unit, activity, hmStart } = entries;
+    appStore.getState().setActivityData(unit, textOf(activity), hmStart);
+    return submitStartOpr({ token: await readToken(), ...entries }, siteApi);
+  }
+
+  const isLoadingActivities = (isGeneral || picked !== undefined) && (activities.isLoading || activities.isRefreshing);
+  return {
+    isLoading: isLoadingActivities || (asked !== '' && (place.isLoading || reading.isLoading)),
+    /** A unit starts without the list of parked ones, too, once it has been found. */
+    hasFailed: activities.hasFailed || place.hasFailed || reading.hasFailed || (!picked && parkedUnits.hasFailed),
+    retry,
+    parking: { parkId, setParkId, parkOptions: parkedUnits.data },
+    unitDialog: {
+      unitDialogVisible,
+      EquipmentObj,
+      setUnit,
+      hideUnitDialog: () => setUnitDialogVisible(false),
+    },
+    showCNDialog: () => setUnitDialogVisible(true),
+    EquipmentObj,
+    /** Nothing while the unit's place is unknown: then it can't be started. */
+    parked: place.data
+      ? {
+          lastParkLocation: place.data,
+          hmStart,
+          setHmStart,
+          lastHm: hmStart && !isInRange ? textOf(reading.data) : undefined,
+        }
+      : undefined,
+    isInRange,
+    choice: { ...choice, activities: activities.data },
+    isChosen: cn !== '' && activity !== undefined && subActivity !== undefined && hmStart !== '',
+    readEntries,
+    submitStart,
+  };
+}
