@@ -21,7 +21,9 @@ async function pickUnit(page: Page, code: string) {
 
 async function choose(page: Page, field: string, option: string) {
   await page.getByRole('button', { name: new RegExp(`^${field}(,|$)`) }).click();
-  await page.getByRole('dialog', { name: field }).getByRole('button', { name: option }).click();
+  const dialog = page.getByRole('dialog', { name: field });
+  await dialog.getByRole('button', { name: option }).click();
+  await expect(dialog).toBeHidden(); // while it closes, it keeps the keyboard
 }
 
 /** Up to the check, which appears for this unit. */
