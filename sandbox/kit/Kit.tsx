@@ -10,7 +10,9 @@ import { Controls } from './Controls';
 import { Downloads } from './Downloads';
 import { Feedback } from './Feedback';
 import { Form } from './Form';
+import { Keypad } from './Keypad';
 import { OlderFitToWork } from './OlderFitToWork';
+import { OlderOperation } from './OlderOperation';
 import { OlderViews } from './OlderViews';
 import { OlderWidgets } from './OlderWidgets';
 import { Operation } from './Operation';
@@ -34,6 +36,8 @@ const pages = {
   Operation,
   OlderWidgets,
   OlderFitToWork,
+  Keypad,
+  OlderOperation,
 };
 
 const Stack = createNativeStackNavigator();

@@ -16,36 +16,35 @@ export { Bounce } from './demo/Bounce';
 export { History } from './demo/History';
 export { MindBlow } from './demo/MindBlow';
 export { PersonalData } from './demo/PersonalData';
+export { ChangeActivityDialog, HmStartDialog } from './hmStart/HmStartDialog';
+export { Pulse } from './hmStart/Pulse';
 export { ImageMenuItem } from './ImageMenuItem';
 export { KeypadKey as Button } from './KeypadKey';
+export { AutoResizeCard } from './keypad/AutoResizeCard';
+export { NumericInput } from './keypad/NumericInput';
+export { Volume } from './keypad/Volume';
 export { ListItem } from './ListItem';
 export { NoData } from './NoData';
 export {
   PendingComponent as Alat,
-  PendingComponent as AutoResizeCard,
-  PendingComponent as ChangeActivityDialog,
   PendingComponent as DoughnutChart,
   PendingComponent as EquipmentList,
-  PendingComponent as HmStartDialog,
   PendingComponent as ManpowerList,
-  PendingComponent as NumericInput,
   PendingComponent as PieChart,
   PendingComponent as ProdtyChart,
-  PendingComponent as Pulse,
   PendingComponent as ReportBreakdownDialog,
   PendingComponent as RosterList,
   PendingComponent as SAPMenu,
   PendingComponent as SapDashboard,
   PendingComponent as SearchableList,
-  PendingComponent as SendDataDialog,
   PendingComponent as ShowSapHistory,
-  PendingComponent as Volume,
   PendingComponent as WaterfallChart,
 } from './PendingComponent';
 export { FillForm } from './pickers/FillForm';
 export { InputBox } from './pickers/InputBox';
 export { InputOption } from './pickers/InputOption';
 export { Row } from './Row';
+export { SendDataDialog } from './SendDataDialog';
 export { TextField } from './TextField';
 export { TimePicker } from './TimePicker';
 export { UserContents } from './UserContents';
