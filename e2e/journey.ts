@@ -57,6 +57,14 @@ export async function confirmAlert(page: Page, title: string, text = '') {
   await alert.getByRole('button', { name: 'OK', exact: true }).click();
 }
 
+/** Picks an option from the dialog that a field opens. The field may show its last choice behind a comma. */
+export async function choose(page: Page, field: string, option: string) {
+  await page.getByRole('button', { name: new RegExp(`^${field}(,|$)`) }).click();
+  const dialog = page.getByRole('dialog', { name: field });
+  await dialog.getByRole('button', { name: option }).first().click();
+  await expect(dialog).toBeHidden(); // while it closes, it takes what is typed
+}
+
 /** Presses the phone's back button. In a browser a dialog hears of it only once it has opened. */
 export async function pressBack(page: Page) {
   await expect(page.locator('[aria-modal=true]:not([role])')).toHaveCount(0);

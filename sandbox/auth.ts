@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { settings } from '../src/config/settings.ts';
-import { type Site, tokenOf } from './site.ts';
+import { tokenOf } from './people.ts';
+import type { Site } from './site.ts';
 
 const { registration, logoutRecord } = settings.siteHostLabels;
 

@@ -170,3 +170,10 @@ export const people: Person[] = [
     grade: '1E',
   },
 ];
+
+const base64url = (value: unknown) =>
+  btoa(JSON.stringify(value)).replace(/[+/=]/g, (sign) => ({ '+': '-', '/': '_' })[sign] ?? '');
+
+/** The token that signs a person in: claims as the real one has them, and no real signature. */
+export const tokenOf = ({ nrp, level }: Person) =>
+  [base64url({ alg: 'HS256', typ: 'JWT' }), base64url({ nrp, level }), 'practice'].join('.');

@@ -1,14 +1,8 @@
 import { attendanceBook, dateText } from './attendance/book.ts';
 import { unitBook } from './operation/book.ts';
-import { type Person, PRACTICE_PASSWORD, people } from './people.ts';
+import { type Person, PRACTICE_PASSWORD, people, tokenOf } from './people.ts';
 
 export type Site = ReturnType<typeof createSite>;
-
-const base64url = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
-
-/** The token that signs a person in: claims as the real one has them, and no real signature. */
-export const tokenOf = ({ nrp, level }: Person) =>
-  [base64url({ alg: 'HS256', typ: 'JWT' }), base64url({ nrp, level }), 'practice'].join('.');
 
 /** What the phone of somebody who has signed in remembers. */
 export const sessionOf = (person: Person, isPublicNetwork = true) => ({

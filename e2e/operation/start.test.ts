@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, expectPage, heldBack, openPage, pressBack, test } from '../journey.ts';
+import { choose, confirmAlert, expect, expectPage, heldBack, openPage, pressBack, test } from '../journey.ts';
 
 const siteApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
 const masterData = 'https://units.tvo-vuk.alt/v1/master/abcByUnit';
@@ -17,13 +17,6 @@ async function pickUnit(page: Page, code: string) {
   if (await change.isVisible()) await change.click();
   await search.fill(code.toLowerCase());
   await dialog.getByRole('button', { name: code }).click();
-}
-
-async function choose(page: Page, field: string, option: string) {
-  await page.getByRole('button', { name: new RegExp(`^${field}(,|$)`) }).click();
-  const dialog = page.getByRole('dialog', { name: field });
-  await dialog.getByRole('button', { name: option }).click();
-  await expect(dialog).toBeHidden(); // while it closes, it keeps the keyboard
 }
 
 /** Up to the check, which appears for this unit. */

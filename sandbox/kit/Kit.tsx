@@ -13,6 +13,7 @@ import { Form } from './Form';
 import { Keypad } from './Keypad';
 import { OlderFitToWork } from './OlderFitToWork';
 import { OlderOperation } from './OlderOperation';
+import { OlderStart } from './OlderStart';
 import { OlderViews } from './OlderViews';
 import { OlderWidgets } from './OlderWidgets';
 import { Operation } from './Operation';
@@ -36,6 +37,7 @@ const pages = {
   Operation,
   OlderWidgets,
   OlderFitToWork,
+  OlderStart,
   Keypad,
   OlderOperation,
 };

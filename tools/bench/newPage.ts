@@ -1,6 +1,5 @@
 import { chromium } from '@playwright/test';
-import { people } from '../../sandbox/people.ts';
-import { tokenOf } from '../../sandbox/site.ts';
+import { people, tokenOf } from '../../sandbox/people.ts';
 import { findBrowser } from '../browser.ts';
 
 export const browser = await chromium.launch({ executablePath: await findBrowser() });
