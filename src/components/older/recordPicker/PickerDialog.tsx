@@ -38,7 +38,8 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     width: '92%',
     maxWidth: 480,
-    height: '75%',
+    height: 580, // or what the keyboard leaves
+    marginVertical: 16,
     borderRadius: 16,
     backgroundColor: colors.white,
   },
