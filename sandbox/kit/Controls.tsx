@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button, Icon, RadioListTile, SectionHeader, SegmentedControl, TextInput } from '@/components/kit';
+import { Button, Icon, MeterField, RadioListTile, SectionHeader, SegmentedControl, TextInput } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { Example, Examples } from './Example';
 import { tell } from './tell';
@@ -9,6 +9,7 @@ const arrow = <Icon name="menu-down" color="#6B7280" />;
 
 export function Controls() {
   const [text, setText] = useState('');
+  const [reading, setReading] = useState('');
   const [segment, setSegment] = useState(0);
   const [isCompact, setIsCompact] = useState(false);
   const [answer, setAnswer] = useState<string>();
@@ -43,6 +44,9 @@ export function Controls() {
           value="Unit berhenti di tanjakan karena suhu mesin naik, lalu didinginkan selama lima belas menit sebelum jalan lagi."
           multiline
         />
+      </Example>
+      <Example title="MeterField">
+        <MeterField label="HM" value={reading} onChangeText={setReading} placeholder="18250.4" />
       </Example>
       <Example title="SegmentedControl">
         <SegmentedControl

@@ -12,8 +12,10 @@ import { Feedback } from './Feedback';
 import { Form } from './Form';
 import { Keypad } from './Keypad';
 import { OlderFitToWork } from './OlderFitToWork';
+import { OlderMoveActivity } from './OlderMoveActivity';
 import { OlderOperation } from './OlderOperation';
 import { OlderStart } from './OlderStart';
+import { OlderStopOperation } from './OlderStopOperation';
 import { OlderViews } from './OlderViews';
 import { OlderWidgets } from './OlderWidgets';
 import { Operation } from './Operation';
@@ -40,6 +42,8 @@ const pages = {
   OlderStart,
   Keypad,
   OlderOperation,
+  OlderStopOperation,
+  OlderMoveActivity,
 };
 
 const Stack = createNativeStackNavigator();
@@ -50,9 +54,10 @@ export const Kit = () => (
   <GestureHandlerRootView style={styles.fill}>
     <SafeAreaProvider>
       <StatusBar style="dark" />
-      <NavigationContainer linking={{ prefixes: [], config: { screens: { Contents: 'kit', ...screens } } }}>
+      <NavigationContainer linking={{ prefixes: [], config: { screens: { Home: 'kit', ...screens } } }}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Contents" component={Contents} />
+          {/* So called because the older pages lead back to "Home". */}
+          <Stack.Screen name="Home" component={Contents} />
           {Object.entries(pages).map(([name, component]) => (
             <Stack.Screen key={name} name={name} component={component} />
           ))}

@@ -101,7 +101,7 @@ export function unitBook(now: () => Date, attendance: Attendance) {
   const truck = unitOf('DT4021');
   if (truck) {
     Object.assign(truck, { hm: 18_250.4, parking: 'Parkir Utara' });
-    startUnit('18230', truck, 'HAULING OB', truck.hm, attendance.arrival);
+    startUnit('18230', truck, 'LH11', truck.hm, attendance.arrival);
   }
 
   return { units, operations, breakdowns, unitOf, runningOf, operatorOf, startUnit, stopUnit, moveUnit };

@@ -20,6 +20,8 @@ type Telling<Reply> = {
   failure?: (failure: unknown) => Notice;
   /** What follows once the user has read of the success: the way back, unless the form stays. */
   onOk?: () => void;
+  /** Comes before it, and on whatever page the user is by then: loads again what has changed. */
+  onRead?: () => void;
   /** In place of the alert, while the user is still on the page. */
   onSuccess?: (notice: Notice, reply: Reply) => void;
   /** In place of the alert, while the user is still on the page. */
@@ -40,10 +42,13 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
     setIsSending(isOn);
   }
 
-  function tell([title, text]: Notice, onOk?: () => void) {
-    const follow = onOk && (() => navigation.isFocused() && onOk());
-    if (title) alert(title, text, [{ text: 'OK', onPress: follow }]);
-    else follow?.();
+  function tell([title, text]: Notice, { onRead, onOk }: Pick<Telling<never>, 'onRead' | 'onOk'> = {}) {
+    function follow() {
+      onRead?.();
+      if (navigation.isFocused()) onOk?.();
+    }
+    if (title) alert(title, text, [{ text: 'OK', onPress: onRead || onOk ? follow : undefined }]);
+    else follow();
   }
 
   /** `request` fails unless the server has clearly accepted. */
@@ -53,7 +58,8 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
       success,
       failure = (cause) => ['Oops!', failureText(cause)],
       onOk = servesAgain ? undefined : navigation.goBack,
-      onSuccess = (notice) => tell(notice, onOk),
+      onRead,
+      onSuccess = (notice) => tell(notice, { onRead, onOk }),
       onFailure = (notice) => tell(notice),
     }: Telling<Reply>,
   ) {
@@ -74,7 +80,7 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
     if (servesAgain) lock(false);
     if (!isSignedIn()) return;
     if (navigation.isFocused()) onSuccess(success(reply), reply);
-    else tell(success(reply));
+    else tell(success(reply), { onRead });
   }
 
   return { isSending, send };

@@ -17,14 +17,14 @@ export type OperationRoutes = {
 
 export const operationScreens = routeTable<OperationRoutes>({
   StartOpr: { componentPath: 'src/screens/opr/startopr', load: () => import('@/screens/opr/startopr') },
-  StopOpr: pendingScreen('src/screens/opr/stopopr'),
+  StopOpr: { componentPath: 'src/screens/opr/stopopr', load: () => import('@/screens/opr/stopopr') },
   PreUse: {
     componentPath: 'src/screens/PreUseCheckScreen',
     load: () => import('@/screens/PreUseCheckScreen'),
     options: { headerLeft: () => null },
   },
   Hazard: pendingScreen('src/screens/HazardTest'),
-  ChangeAct: pendingScreen('src/screens/opr/changeact'),
+  ChangeAct: { componentPath: 'src/screens/opr/changeact', load: () => import('@/screens/opr/changeact') },
   AktivitasHarian: pendingScreen('src/screens/opr/dar'),
   DarHistory: pendingScreen('src/screens/opr/darhistory'),
   'Oil & Grease Transaction': pendingScreen('src/screens/opr/lubgrease/LubScreen'),

@@ -8,7 +8,9 @@ export { default as FitToWorkScreen } from './FitToWork';
 export { FitToWorkScreenOld } from './FitToWorkOld/FitToWorkScreenOld';
 export { Home } from './home/Home';
 export { default as Login } from './Login';
+export { OlderMoveActivityScreen as MoveActivityScreen } from './opr/changeact/OlderMoveActivityScreen';
 export { OlderStartOperationScreen as StartOperationScreen } from './opr/startopr/OlderStartOperationScreen';
+export { OlderStopOperationScreen as StopOperationScreen } from './opr/stopopr/OlderStopOperationScreen';
 export {
   default as ApprovalCutiScreen,
   default as ApprovalDar,
@@ -30,10 +32,8 @@ export {
   default as LeaveHistoryDetail,
   default as LeaveSiteHistoryScreen,
   default as LeaveSiteScreen,
-  default as MoveActivityScreen,
   default as SayaPeduliPage,
   default as SelectUnitPage,
-  default as StopOperationScreen,
 } from './PendingScreen';
 export { default as PreUseCheckScreen } from './PreUseCheckScreen';
 export { default as Register } from './Register';

@@ -2,6 +2,9 @@
 export const toMeter = (reading: unknown) =>
   typeof reading === 'number' || (typeof reading === 'string' && reading.trim() !== '') ? Number(reading) : Number.NaN;
 
+/** A reading as it is shown: "-" for what is none. */
+export const showMeter = (reading: unknown) => (Number.isNaN(toMeter(reading)) ? '-' : String(reading));
+
 /**
  * How far a meter has advanced between two readings, free of binary noise: 1024.4 less 1012.3 gives 12.1, not
  * 12.100000000000023. NaN, which no bound holds and no bound refuses, where a reading is missing.

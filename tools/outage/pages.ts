@@ -48,5 +48,11 @@ export const pages: Visit[] = [
   },
   { route: 'StartOpr' },
   { route: 'PreUse' },
+  { route: 'StopOpr', nrp: '18230', steps: 'Hourmeter: 18260 > Lokasi Parkir: Pit Stop 2 > Kirim' },
+  {
+    route: 'ChangeAct',
+    nrp: '18230',
+    steps: 'Activity: COAL HAULING > Sub Activity: Hauling Coal ROM - Crusher > Kirim',
+  },
   { route: 'Calculator' },
 ];

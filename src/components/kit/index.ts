@@ -22,6 +22,7 @@ export { type GlyphName, Icon } from './Icon';
 export { List } from './List';
 export { ListSelectionSheet, type SheetItemText } from './ListSelectionSheet';
 export { type MenuItem, MenuList } from './MenuList';
+export { MeterField } from './MeterField';
 export { OptionField } from './OptionField';
 export { PageContainer } from './PageContainer';
 export { RadioListTile } from './RadioListTile';

@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { LoadedContent } from '@/components/LoadedContent';
 import { LoadingModal } from '@/components/LoadingModal';
-import { BackArrow } from '@/components/older/BackArrow';
-import { OlderPage } from '@/components/older/OlderPage';
+import { BackArrowPage } from '@/components/older/BackArrowPage';
 import { useStack } from '@/context/navigation';
 
 type Props = ComponentProps<typeof LoadedContent> & {
@@ -15,15 +14,15 @@ export function StatementPage({ children, isBusy, ...loaded }: Props) {
   const navigation = useStack();
   return (
     <>
-      <OlderPage loaded={loaded}>
-        <BackArrow
-          ke="Back"
-          title="Fit to Work Statement"
-          icon="fitness-outline"
-          onKeyPress={(home) => navigation.popTo(home)}
-        />
+      <BackArrowPage
+        loaded={loaded}
+        ke="Back"
+        title="Fit to Work Statement"
+        icon="fitness-outline"
+        onKeyPress={(home) => navigation.popTo(home)}
+      >
         {children}
-      </OlderPage>
+      </BackArrowPage>
       <LoadingModal isVisible={isBusy} onClose={navigation.goBack} />
     </>
   );

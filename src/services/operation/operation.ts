@@ -1,7 +1,7 @@
 import { readToken } from '@/services/auth/session';
 import { http } from '@/services/http';
 import { path } from '@/utils/path';
-import { recordOf, textOf } from '@/utils/reply';
+import { isRecord, recordOf, textOf } from '@/utils/reply';
 import { toReading } from '@/utils/sanitizeHm';
 
 export type StartOprSubmission = { token: string; unit: string; activity: unknown; hmStart: string };
@@ -52,7 +52,8 @@ export async function submitMoveActivity(hmStart: string, activity: unknown) {
   return message;
 }
 
+/** "" where the site has done it without a word. */
 function sayingOf(reply: unknown, process: string) {
-  const { [process]: said } = recordOf(reply) as Record<string, { message?: unknown } | null>;
-  return textOf(said?.message);
+  const said = isRecord(reply) ? reply[process] : undefined;
+  return isRecord(said) ? textOf(said.message) : '';
 }

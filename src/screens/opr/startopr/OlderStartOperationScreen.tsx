@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon, StyledButton, Text, useSending } from '@/components/kit';
-import { BackArrow } from '@/components/older/BackArrow';
-import { OlderPage } from '@/components/older/OlderPage';
+import { BackArrowPage } from '@/components/older/BackArrowPage';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
+import { siteList } from '../activitySource';
 import { ActivityInput } from './ActivityInput';
 import { InputAlat } from './InputAlat';
 import { InputLokasi } from './InputLokasi';
@@ -17,7 +17,7 @@ import { useStartOperation } from './useStartOperation';
 /** Starts a unit on any of the site's activities. Its check follows on a page of its own. */
 export function OlderStartOperationScreen() {
   const navigation = useStack();
-  const start = useStartOperation(true);
+  const start = useStartOperation(siteList);
   const { isSending, send } = useSending();
   const nama = useApp((app) => app.userData.nama);
   const simper = useApp((app) => app.formattedValidSimper);
@@ -44,16 +44,14 @@ export function OlderStartOperationScreen() {
 
   return (
     <>
-      <OlderPage
+      <BackArrowPage
+        title="Mulai Operasi"
+        icon="paper-plane"
+        color={colors.darkOrange}
+        onKeyPress={(home) => navigation.navigate(home)}
         loaded={{ isLoading: start.isLoading || isSending, hasFailed: start.hasFailed, load: start.retry }}
         contentContainerStyle={styles.content}
       >
-        <BackArrow
-          title="Mulai Operasi"
-          icon="paper-plane"
-          color={colors.darkOrange}
-          onKeyPress={(home) => navigation.navigate(home)}
-        />
         <InputLokasi {...start.parking} />
         <OperationInformation nama={nama} exp_simper={simper} exp_mcu={mcu} />
         <InputAlat EquipmentObj={start.EquipmentObj} showCNDialog={start.showCNDialog} />
@@ -65,7 +63,7 @@ export function OlderStartOperationScreen() {
             <Text style={styles.label}>KIRIM</Text>
           </StyledButton>
         )}
-      </OlderPage>
+      </BackArrowPage>
       <ModalAlat {...start.unitDialog} />
     </>
   );

@@ -6,6 +6,7 @@ import { useStack } from '@/context/navigation';
 import { siteApiOf } from '@/context/useSites';
 import { describeFailure } from '@/utils/failure';
 import type { ServerOption } from '@/utils/serverOption';
+import { unitMasterData } from '../activitySource';
 import { ActivityInput } from './ActivityInput';
 import { InputAlat } from './InputAlat';
 import { InputLokasi } from './InputLokasi';
@@ -18,7 +19,7 @@ import { useStartOperation } from './useStartOperation';
 /** Starts a unit: which one, at which reading, for what work, and that it has been checked. */
 export function StartOperationScreen() {
   const navigation = useStack();
-  const start = useStartOperation();
+  const start = useStartOperation(unitMasterData);
   const info = useApp(({ userInfo }) => userInfo || {});
   const { isLoading, hasFailed, retry, parking, EquipmentObj, showCNDialog, parked, choice } = start;
 

@@ -1,22 +1,16 @@
 import { useEffect, useState } from 'react';
 import { useLoad } from '@/components/kit';
 import { useActivityChoice } from '@/components/useActivityChoice';
-import { appStore, useApp } from '@/context';
-import { publicNameOf } from '@/context/useSites';
+import { appStore } from '@/context';
 import { alert } from '@/platform/alerts';
 import { keyboard } from '@/platform/keyboard';
 import { readToken } from '@/services/auth/session';
-import {
-  fetchSiteActivities,
-  fetchSiteSubActivities,
-  fetchUnitActivities,
-  fetchUnitSubActivities,
-} from '@/services/operation/activities';
 import { submitStartOpr } from '@/services/operation/operation';
 import { type AvailableUnit, fetchLastHm, fetchLastParking, fetchParkedUnits } from '@/services/operation/units';
 import { describeFailure, failureText } from '@/utils/failure';
 import { advanceOf } from '@/utils/meterReading';
 import { textOf } from '@/utils/reply';
+import type { ActivitySource } from '../activitySource';
 
 /** How far a reading at the start may lie above the unit's last one, in hours or kilometres. */
 const MOST = 200;
@@ -28,20 +22,19 @@ const warn = (failure: unknown) => console.warn('Failed to load the start of ope
 
 /**
  * What is to be known before a unit starts. Everything about a unit, the typed reading included, belongs to that unit
- * alone: another one begins without it, and late replies for the last one are not read. The activities are those of the
- * unit, or with `isGeneral` the site's list for all units.
+ * alone: another one begins without it, and late replies for the last one are not read.
  */
-export function useStartOperation(isGeneral = false) {
-  const publicName = useApp(publicNameOf);
+export function useStartOperation(source: ActivitySource) {
+  const { isGeneral } = source;
   const parkedUnits = useLoad(loadParkOptions, [], { onFailure: warn });
   const [parkId, setParkId] = useState<number>();
 
   const [unitDialogVisible, setUnitDialogVisible] = useState(false);
   const [picked, setPicked] = useState<AvailableUnit>();
-  const listed = isGeneral ? undefined : picked?.code_number;
+  const listed = isGeneral ? '' : picked?.code_number;
   const activities = useLoad(
-    async () => (isGeneral ? fetchSiteActivities() : listed ? fetchUnitActivities(publicName, listed) : []),
-    [isGeneral, publicName, listed],
+    async () => (listed === undefined ? [] : source.getActivityList(listed)),
+    [source, listed],
     { onFailure: warn },
   );
 
@@ -60,9 +53,7 @@ export function useStartOperation(isGeneral = false) {
     setActivityData(cn, activityData.subActivity, activityData.hmStart);
   }, [cn]);
 
-  const choice = useActivityChoice((activity) =>
-    isGeneral ? fetchSiteSubActivities(activity) : fetchUnitSubActivities(publicName, cn, activity),
-  );
+  const choice = useActivityChoice((activity) => source.getSubActivityList(cn, activity));
   const { activity, subActivity, chooseActivity } = choice;
 
   const [typed, setTyped] = useState({ cn: '', hmStart: '' });

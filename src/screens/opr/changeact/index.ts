@@ -1,0 +1,1 @@
+export { MoveActivityScreen as default } from './MoveActivityScreen';

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useLoad, useSending } from '@/components/kit';
+import { useActivityChoice } from '@/components/useActivityChoice';
+import { useStack } from '@/context/navigation';
+import { fetchMoveActivityForm, submitMoveActivity } from '@/services/operation/operation';
+import { describeFailure } from '@/utils/failure';
+import type { ActivitySource } from '../activitySource';
+import { estimateHm } from './estimateHm';
+
+/** The operator is told of a success alone: without one, the page stays as it is. */
+const warn = (failure: unknown) => console.warn('Change of activity:', describeFailure(failure));
+
+export function useMoveActivity({ getActivityList, getSubActivityList }: ActivitySource) {
+  const navigation = useStack();
+  const { data: running, isLoading } = useLoad(fetchMoveActivityForm, [], { onFailure: warn });
+  const unit = running?.unit;
+  const activities = useLoad(async () => (unit ? getActivityList(unit) : undefined), [unit, getActivityList], {
+    onFailure: warn,
+  });
+  const choice = useActivityChoice((activity) => getSubActivityList(unit ?? '', activity));
+  const { isSending, send } = useSending({ servesAgain: true });
+  const [typedHm, setHm] = useState<string>();
+  const hm = typedHm ?? (running ? estimateHm(running) : '');
+
+  const handleKirim = () =>
+    void send(() => submitMoveActivity(hm, choice.subActivity?.code), {
+      success: (message) => ['Data berhasil disimpan !!', message],
+      failure(cause) {
+        warn(cause);
+        return [''];
+      },
+      onOk: () => navigation.navigate('Home'),
+    });
+
+  return {
+    running,
+    activities: activities.data,
+    choice,
+    hm,
+    setHm,
+    isBusy: isLoading || activities.isLoading || choice.isLoading || isSending,
+    handleKirim,
+  };
+}

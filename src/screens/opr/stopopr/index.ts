@@ -1,0 +1,1 @@
+export { StopOperationScreen as default } from './StopOperationScreen';
