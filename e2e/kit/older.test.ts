@@ -12,6 +12,7 @@ test('the older menu opens its pages, and starts or stops a unit by what the day
     await page.getByRole('dialog', { name: 'Menu' }).getByRole('button', { name: entry }).click();
     await expect(page.getByRole('dialog', { name: 'Menu' })).toBeHidden();
   };
+  await page.evaluate("app.getState().setActivityData('DT4021', '', '')");
   await press('Formulir P2H');
   await expectPage(page, 'PreUse');
   await press('Stop Operasi');
