@@ -17,6 +17,7 @@ test('the older menu opens its pages, and starts or stops a unit by what the day
   await expectPage(page, 'PreUse');
   await press('Stop Operasi');
   await expectPage(page, 'StopOpr');
+  await page.waitForLoadState('networkidle'); // it reads the status again
 
   const setStatus = (change: string) =>
     page.evaluate(`app.setState(({ status }) => ({ status: { ...status, ${change} } }))`);
