@@ -22,7 +22,8 @@ const refused = new Error('Start of operation refused');
 /** The check of the unit that the shared `activityData` names: its form, the answers, and the way to the server. */
 export function usePreUseCheck({ kirim, onIncomplete, onFailure }: Options) {
   const navigation = useStack();
-  const cn = useApp((app) => app.activityData.cn ?? '');
+  /** Whatever unit is named later, this check stays with its own. */
+  const [cn] = useState(() => appStore.getState().activityData.cn ?? '');
   const nrp = useApp((app) => app.userData.nrp);
   const { isSending, send } = useSending();
 
