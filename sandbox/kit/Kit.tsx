@@ -21,6 +21,8 @@ import { OlderWidgets } from './OlderWidgets';
 import { Operation } from './Operation';
 import { Page } from './Page';
 import { Pickers } from './Pickers';
+import { RecordPickers } from './RecordPickers';
+import { SelectUnit } from './SelectUnit';
 import { Sheets } from './Sheets';
 import { Told } from './tell';
 import { Widgets } from './Widgets';
@@ -34,6 +36,8 @@ const pages = {
   Downloads,
   OlderViews,
   Pickers,
+  RecordPickers,
+  SelectUnit,
   Widgets,
   Feedback,
   Operation,

@@ -205,6 +205,8 @@ export type AppRecord = {
   selectedCard: number | null;
   wallpaper: ImageSourcePropType;
   banner: BannerState;
+  /** Checks in with a unit. Nothing provides it so far. */
+  checkIn?: (unit: string, onDone: () => void) => void;
 };
 
 /** Changes merge into the newest record at once; a member that is named is replaced whole. */

@@ -12,5 +12,8 @@ document.addEventListener('keydown', (event) => {
 export const keyboard: Keyboard = {
   onShown: (listener) => phone.on('keyboard', ({ height }) => height > 0 && listener({ height })),
   onHidden: (listener) => phone.on('keyboard', ({ height }) => height === 0 && listener()),
-  dismiss: () => (document.activeElement as HTMLElement | null)?.blur(),
+  dismiss() {
+    (document.activeElement as HTMLElement | null)?.blur();
+    phone.showKeyboard(0);
+  },
 };

@@ -57,8 +57,11 @@ export const phone = {
     else if (!backHandlers.some((handler) => handler()))
       (globalThis as { navigation?: { goBack?(): void } }).navigation?.goBack?.();
   },
-  /** A height of 0 hides it. */
-  showKeyboard: (height: number) => on.emit('keyboard', { height }),
+  /** A height of 0 hides it. As on a real phone, what is typed into stays in view. */
+  showKeyboard(height: number) {
+    on.emit('keyboard', { height });
+    if (height > 0) setTimeout(() => document.activeElement?.scrollIntoView({ block: 'nearest' }), 50);
+  },
 };
 
 if (process.env.EXPO_PUBLIC_GATEWAY) {

@@ -30,5 +30,5 @@ export const operationScreens = routeTable<OperationRoutes>({
   'Oil & Grease Transaction': pendingScreen('src/screens/opr/lubgrease/LubScreen'),
   LubHistory: pendingScreen('src/screens/opr/lubgrease'),
   Hourmeter: pendingScreen('src/screens/HmOptScreen'),
-  Breakdown: pendingScreen('src/screens/BreakdownScreen'),
+  Breakdown: { componentPath: 'src/screens/BreakdownScreen', load: () => import('@/screens/BreakdownScreen') },
 });

@@ -3,6 +3,7 @@ export { default as Absensi } from './Absensi';
 export { default as AttendanceRevision } from './AttendanceRevision';
 export { default as AttendanceScreen } from './AttendanceScreen';
 export { default as AuthLoading } from './authLoading';
+export { default as BreakdownScreen } from './BreakdownScreen';
 export { default as ChangePasswordScreen } from './ChangePasswordScreen';
 export { default as FitToWorkScreen } from './FitToWork';
 export { FitToWorkScreenOld } from './FitToWorkOld/FitToWorkScreenOld';
@@ -19,7 +20,6 @@ export {
   default as ApprovalScreen,
   default as ApprovalScreenP2h,
   default as ApprovalSk,
-  default as BreakdownScreen,
   default as DailyActReportScreen,
   default as DailyActivityHistory,
   default as HazardTest,
@@ -33,7 +33,7 @@ export {
   default as LeaveSiteHistoryScreen,
   default as LeaveSiteScreen,
   default as SayaPeduliPage,
-  default as SelectUnitPage,
 } from './PendingScreen';
 export { default as PreUseCheckScreen } from './PreUseCheckScreen';
 export { default as Register } from './Register';
+export { SelectUnitPage } from './SelectUnitPage';

@@ -54,5 +54,10 @@ export const pages: Visit[] = [
     nrp: '18230',
     steps: 'Activity: COAL HAULING > Sub Activity: Hauling Coal ROM - Crusher > Kirim',
   },
+  {
+    route: 'Breakdown',
+    nrp: '18230',
+    steps: 'Minta Perbaikan > Workshop > Deskripsi kerusakan: Rem blong > HM Breakdown: 18255 > Confirm',
+  },
   { route: 'Calculator' },
 ];

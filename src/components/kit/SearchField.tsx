@@ -15,14 +15,22 @@ type Props = Pick<TextInputProps, 'placeholder' | 'autoCapitalize' | 'blurOnSubm
   value: string;
   onChangeText: (text: string) => void;
   icon?: GlyphName;
+  /** Makes the glyph a button that reads a QR code. */
+  onScan?: () => void;
   /** Of the texts. */
   color?: ColorValue;
   style?: StyleProp<ViewStyle>;
 };
 
-export const SearchField = ({ value, onChangeText, icon = 'magnify', color, style, ...input }: Props) => (
+export const SearchField = ({ value, onChangeText, icon = 'magnify', onScan, color, style, ...input }: Props) => (
   <View style={[styles.field, style]}>
-    <Icon name={icon} color={greys.hint} />
+    {onScan ? (
+      <Pressable role="button" aria-label="Pindai kode QR" hitSlop={14} onPress={onScan}>
+        <Icon name="qrcode-scan" color={greys.muted} />
+      </Pressable>
+    ) : (
+      <Icon name={icon} color={greys.hint} />
+    )}
     <TextInput
       {...input}
       role="searchbox"

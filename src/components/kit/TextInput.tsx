@@ -16,6 +16,7 @@ import { Text } from '../Text';
 
 type InputProps = Pick<
   TextInputProps,
+  | 'aria-label'
   | 'onChangeText'
   | 'placeholder'
   | 'multiline'
@@ -126,9 +127,9 @@ export function TextInput({
           </Text>
         ) : (
           <SystemInput
+            aria-label={label || input.placeholder}
             {...input}
             ref={entry}
-            aria-label={label || input.placeholder}
             aria-invalid={error}
             value={value}
             editable={isEditable}

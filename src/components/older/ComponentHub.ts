@@ -26,17 +26,11 @@ export { Volume } from './keypad/Volume';
 export { ListItem } from './ListItem';
 export { NoData } from './NoData';
 export {
-  PendingComponent as Alat,
   PendingComponent as DoughnutChart,
-  PendingComponent as EquipmentList,
-  PendingComponent as ManpowerList,
   PendingComponent as PieChart,
   PendingComponent as ProdtyChart,
-  PendingComponent as ReportBreakdownDialog,
-  PendingComponent as RosterList,
   PendingComponent as SAPMenu,
   PendingComponent as SapDashboard,
-  PendingComponent as SearchableList,
   PendingComponent as ShowSapHistory,
   PendingComponent as WaterfallChart,
 } from './PendingComponent';
@@ -44,6 +38,12 @@ export { FillForm } from './pickers/FillForm';
 export { InputBox } from './pickers/InputBox';
 export { InputOption } from './pickers/InputOption';
 export { Row } from './Row';
+export { Alat } from './recordPicker/Alat';
+export { EquipmentList } from './recordPicker/EquipmentList';
+export { ManpowerList } from './recordPicker/ManpowerList';
+export { RosterList } from './recordPicker/RosterList';
+export { SearchableList } from './recordPicker/SearchableList';
+export { ReportBreakdownDialog } from './repair/ReportBreakdownDialog';
 export { SendDataDialog } from './SendDataDialog';
 export { TextField } from './TextField';
 export { TimePicker } from './TimePicker';

@@ -1,13 +1,17 @@
-import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+import { type ColorValue, Pressable, type PressableProps, StyleSheet } from 'react-native';
 import { pressFeedback } from '@/components/pressFeedback';
 import { colors } from '@/theme/colors';
 
 /** Its content is a glyph, so it needs a name. */
-type Props = PressableProps & { 'aria-label': string };
+type Props = PressableProps & { 'aria-label': string; color?: ColorValue };
 
 /** Floats above the lower right corner of its parent. A `style` of the caller's replaces its own. */
-export const FabButton = (props: Props) => (
-  <Pressable role="button" {...pressFeedback(colors.semiTransparentWhite, styles.button)} {...props} />
+export const FabButton = ({ color: backgroundColor = '#6200ee', ...props }: Props) => (
+  <Pressable
+    role="button"
+    {...pressFeedback(colors.semiTransparentWhite, [styles.button, { backgroundColor }])}
+    {...props}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -20,7 +24,6 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#6200ee',
     boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)',
   },
 });

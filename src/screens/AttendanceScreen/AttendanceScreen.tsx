@@ -5,24 +5,26 @@ import { Icon, List, LoadedContent, useLoad } from '@/components/kit';
 import { Divider } from '@/components/older/Divider';
 import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
 import { FabButton } from '@/components/older/FabButton';
+import { TopBar } from '@/components/older/TopBar';
 import { useApp } from '@/context';
+import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { fetchAttendanceDays } from '@/services/attendance/records';
 import { colors } from '@/theme/colors';
 import { failureText } from '@/utils/failure';
 import { AttendanceRevision } from './AttendanceRevision';
 import { ColumnTitles, DayRow } from './DayRow';
-import { TopBar } from './TopBar';
 
 /** The employee's attendance as a plain table, with a dialog that asks for corrections. */
 export function AttendanceScreen() {
+  const { goBack } = useStack();
   const nrp = useApp((app) => app.userData.nrp);
   const days = useLoad(() => fetchAttendanceDays(nrp), [nrp], { onFailure: (failure) => alert(failureText(failure)) });
   const [isRevising, setIsRevising] = useState(false);
   const { bottom } = useSafeAreaInsets();
   return (
     <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
-      <TopBar />
+      <TopBar title="Attendance Record" onBack={goBack} />
       <View style={styles.body}>
         <View role="table" style={styles.body}>
           <ColumnTitles />

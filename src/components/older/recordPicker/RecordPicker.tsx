@@ -1,15 +1,13 @@
-import { memo, useCallback, useMemo, useState } from 'react';
+import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import { type GlyphName, Icon } from '@/components/kit/Icon';
-import { SearchedList } from '@/components/kit/SearchedList';
 import { SearchField } from '@/components/kit/SearchField';
 import { LoadedContent } from '@/components/LoadedContent';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { greys } from '@/theme/greys';
 import { Divider } from '../Divider';
 import { ListItem } from '../ListItem';
-import { NoData } from '../NoData';
 import { ChoiceCard } from './ChoiceCard';
+import { FoundRecords } from './FoundRecords';
 
 /** The host holds the choice, and hears of another one, or of none, through `onSet`. */
 export type RecordPickerProps<Item> = { val?: Item | null; onSet: (item?: Item) => void };
@@ -20,56 +18,66 @@ const LOGOUT = 'Logout';
 type Props<Item> = RecordPickerProps<Item> & {
   /** What `useLoad` has brought. */
   records: { data?: Item[]; isLoading: boolean; isRefreshing: boolean; hasFailed: boolean; load: () => unknown };
-  /** Shown, and searched. */
   nameOf: (item: Item) => string;
+  /** What a search looks through, if not the names. */
+  searched?: (item: Item) => string;
   describe?: (item: Item) => string;
   /** Over the chosen name. */
   title: string;
   placeholder: string;
   searchIcon?: GlyphName;
   searchColor?: ColorValue;
+  onScan?: () => void;
   /** What a choice leaves of the search, for whoever changes it: all, its text over the whole list, or nothing. */
   afterChoice?: 'search' | 'text' | 'nothing';
   /** Says nothing when a search finds nothing. */
   isQuiet?: boolean;
   canRefresh?: boolean;
+  /** The choice leaves room below, for what the host asks next. */
+  isBand?: boolean;
   logout?: { hint: string; onLogout?: () => void };
 };
 
 /** One record of a server's list, narrowed by a search, and afterwards the choice alone. */
 export function RecordPicker<Item extends object>({ val, onSet, title, nameOf, ...list }: Props<Item>) {
-  const { records, placeholder, searchIcon, searchColor, afterChoice = 'text', logout, canRefresh = true } = list;
-  const { data = [], isRefreshing, load } = records;
+  const { records, searched = nameOf, afterChoice = 'text', logout, canRefresh = true } = list;
+  const { data, isRefreshing, load } = records;
   const [search, setSearch] = useState({ text: '', isNarrowing: false });
-  const wanted = search.isNarrowing ? search.text.toUpperCase() : '';
-  const shown = useMemo(
-    () => (wanted ? data.filter((item) => nameOf(item).toUpperCase().includes(wanted)) : data),
-    [data, wanted, nameOf],
+  /** The typed letter is drawn first, and the rows follow as fast as the phone can. */
+  const wanted = useDeferredValue(search.isNarrowing ? search.text.toUpperCase() : '');
+  const found = useMemo(
+    () => data?.filter((item) => searched(item).toUpperCase().includes(wanted)) ?? [],
+    [data, wanted, searched],
   );
 
+  const newestOnSet = useRef(onSet);
+  useEffect(() => {
+    newestOnSet.current = onSet;
+  });
   const choose = useCallback(
     (item: Item) => {
       if (afterChoice === 'text') setSearch(({ text }) => ({ text, isNarrowing: false }));
       if (afterChoice === 'nothing') setSearch({ text: '', isNarrowing: false });
-      onSet(item);
+      newestOnSet.current(item);
     },
-    [onSet, afterChoice],
+    [afterChoice],
   );
 
-  function refresh() {
+  const refresh = useCallback(() => {
     setSearch(({ text }) => ({ text, isNarrowing: false }));
     load();
-  }
+  }, [load]);
 
-  if (val) return <ChoiceCard title={title} name={nameOf(val)} onChange={() => onSet()} />;
+  if (val) return <ChoiceCard title={title} name={nameOf(val)} isBand={list.isBand} onChange={() => onSet()} />;
   return (
     <View style={styles.fill}>
       <SearchField
         value={search.text}
         onChangeText={(text) => setSearch({ text, isNarrowing: true })}
-        placeholder={placeholder}
-        icon={searchIcon}
-        color={searchColor}
+        placeholder={list.placeholder}
+        icon={list.searchIcon}
+        onScan={list.onScan}
+        color={list.searchColor}
         blurOnSubmit={false}
         style={styles.search}
       />
@@ -85,18 +93,15 @@ export function RecordPicker<Item extends object>({ val, onSet, title, nameOf, .
             style={styles.row}
           />
         ) : (
-          <SearchedList
+          <FoundRecords
             search={wanted}
-            data={shown}
-            renderItem={({ item }) => (
-              <Row item={item} title={nameOf(item)} description={list.describe?.(item)} onPress={choose} />
-            )}
-            ItemSeparatorComponent={Divider}
-            ListEmptyComponent={list.isQuiet && data.length > 0 ? undefined : NoData}
-            initialNumToRender={12}
-            refreshControl={canRefresh ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined}
-            contentContainerStyle={styles.rows}
-            style={styles.fill}
+            items={found}
+            nameOf={nameOf}
+            describe={list.describe}
+            onChoose={choose}
+            isQuiet={Boolean(list.isQuiet && data?.length)}
+            isRefreshing={isRefreshing}
+            onRefresh={canRefresh ? refresh : undefined}
           />
         )}
       </LoadedContent>
@@ -104,17 +109,9 @@ export function RecordPicker<Item extends object>({ val, onSet, title, nameOf, .
   );
 }
 
-type RowProps<Item> = { item: Item; title: string; description?: string; onPress: (item: Item) => void };
-
-const PickerRow = <Item,>({ item, title, description, onPress }: RowProps<Item>) => (
-  <ListItem title={title} description={description} onPress={() => onPress(item)} style={styles.row} />
-);
-const Row = memo(PickerRow) as typeof PickerRow;
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   search: { marginHorizontal: 16, marginBottom: 12 },
-  rows: { flexGrow: 1 },
   row: { minHeight: 52, paddingVertical: 8, paddingHorizontal: 16 },
   glyph: { marginRight: 8 },
 });

@@ -2,28 +2,27 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/kit/Icon';
 import { StatusBand } from '@/components/StatusBand';
 import { Text } from '@/components/Text';
-import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 
-export function TopBar() {
-  const { goBack } = useStack();
-  return (
-    <View style={styles.bar}>
-      <StatusBand color={colors.azureBlue} />
-      <Pressable
-        role="button"
-        aria-label="Kembali"
-        onPress={goBack}
-        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-      >
-        <Icon name="arrow-left" size={24} color={colors.white} />
-      </Pressable>
-      <Text role="heading" style={styles.title}>
-        Attendance Record
-      </Text>
-    </View>
-  );
-}
+type Props = { title: string; onBack: () => void };
+
+/** The blue header of the older pages, which goes on behind the status bar. */
+export const TopBar = ({ title, onBack }: Props) => (
+  <View style={styles.bar}>
+    <StatusBand color={colors.azureBlue} />
+    <Pressable
+      role="button"
+      aria-label="Kembali"
+      onPress={onBack}
+      style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+    >
+      <Icon name="arrow-left" size={24} color={colors.white} />
+    </Pressable>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+  </View>
+);
 
 const styles = StyleSheet.create({
   bar: {

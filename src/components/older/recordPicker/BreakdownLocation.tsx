@@ -1,0 +1,25 @@
+import { memo } from 'react';
+import { useLoad } from '@/components/useLoad';
+import { type BreakdownLocationRecord, fetchBreakdownLocations } from '@/services/operation/breakdown';
+import { alertFailure } from './alertFailure';
+import { RecordPicker, type RecordPickerProps } from './RecordPicker';
+
+const nameOf = ({ nama }: BreakdownLocationRecord) => nama;
+
+/** Where a unit has broken down. */
+export const BreakdownLocation = memo(({ val, onSet }: RecordPickerProps<BreakdownLocationRecord>) => {
+  const places = useLoad(fetchBreakdownLocations, [], { onFailure: alertFailure });
+  return (
+    <RecordPicker
+      val={val}
+      onSet={onSet}
+      records={places}
+      nameOf={nameOf}
+      title="Breakdown Location"
+      placeholder="Breakdown Location"
+      searchIcon="book-search"
+      afterChoice="nothing"
+      isBand
+    />
+  );
+});

@@ -1,0 +1,34 @@
+import { memo } from 'react';
+import { useLoad } from '@/components/useLoad';
+import { useApp } from '@/context';
+import { fetchManpower, type ManpowerRecord } from '@/services/operation/crew';
+import { colors } from '@/theme/colors';
+import { alertFailure } from './alertFailure';
+import { RecordPicker, type RecordPickerProps } from './RecordPicker';
+
+type Props = RecordPickerProps<ManpowerRecord> & {
+  /** The form for which somebody is named, such as "ttaForm". */
+  menu: string;
+  onLogout?: () => void;
+};
+
+const nameOf = ({ nama }: ManpowerRecord) => nama;
+const describe = ({ nrp, posisi }: ManpowerRecord) => `NRP: ${nrp}  Jabatan : ${posisi}`;
+
+export const ManpowerList = memo(({ val, onSet, menu, onLogout }: Props) => {
+  const nrp = useApp((app) => app.userData.nrp);
+  const people = useLoad(() => fetchManpower(menu, nrp), [menu, nrp], { onFailure: alertFailure });
+  return (
+    <RecordPicker
+      val={val}
+      onSet={onSet}
+      records={people}
+      nameOf={nameOf}
+      describe={describe}
+      title="NAMA"
+      placeholder="Ketik disini ..."
+      searchColor={colors.blue}
+      logout={{ hint: 'Keluar dari akun', onLogout }}
+    />
+  );
+});

@@ -1,0 +1,150 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Icon } from '@/components/kit/Icon';
+import { MeterField } from '@/components/kit/MeterField';
+import { TextInput } from '@/components/kit/TextInput';
+import { Overlay } from '@/components/Overlay';
+import { StyledButton } from '@/components/StyledButton';
+import { Text } from '@/components/Text';
+import { useKeyboardHeight } from '@/components/useKeyboardHeight';
+import { useApp } from '@/context';
+import { keyboard } from '@/platform/keyboard';
+import { ScrollView } from '@/platform/ScrollView';
+import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
+import { BreakdownLocation } from '../recordPicker/BreakdownLocation';
+import { BorderLabel } from './BorderLabel';
+import { useRepairRequest } from './useRepairRequest';
+
+type Props = {
+  reportBreakdownDialogVisible: boolean;
+  hideReportBreakdownDialog: () => void;
+  /** The request went through. */
+  onSubmit: () => void;
+};
+
+/** Asks for the repair of the operated unit. It lives as long as its page: closing it loses nothing. */
+export function ReportBreakdownDialog(props: Props) {
+  const unit = useApp((app) => app.oprData.unit);
+  return unit ? <RepairDialog key={unit} unit={unit} {...props} /> : null;
+}
+
+function RepairDialog({
+  unit,
+  reportBreakdownDialogVisible,
+  hideReportBreakdownDialog: hide,
+  onSubmit,
+}: Props & { unit: string }) {
+  const repair = useRepairRequest(unit, () => {
+    hide();
+    onSubmit();
+  });
+  const { location, entries, enter, limits, isComplete, isSending } = repair;
+  const { detail = '', remark, hmbd } = entries;
+  /** Above the keyboard of a small phone: the field needs the header's room. */
+  const isCramped = useWindowDimensions().height - useKeyboardHeight() < 420;
+  const title = `Repair Request for ${unit}`;
+
+  function confirm() {
+    keyboard.dismiss();
+    repair.sendRequest();
+  }
+
+  return (
+    <Overlay
+      visible={reportBreakdownDialogVisible}
+      label={title}
+      onClose={hide}
+      onBackdropPress={hide}
+      style={[styles.card, !location && styles.tall]}
+    >
+      {!isCramped && (
+        <View style={styles.header}>
+          <StyledButton rippleColor={colors.almostTransparentBlack} onPress={hide} style={styles.back}>
+            <Icon name="chevron-left" size={28} color={colors.primary} />
+            <Text style={styles.backLabel}>Back</Text>
+          </StyledButton>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            {title}
+          </Text>
+        </View>
+      )}
+      <View aria-hidden={isSending} style={styles.body}>
+        <BreakdownLocation val={location} onSet={repair.setLocation} />
+        {location && (
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.fields}>
+            <BorderLabel label={detail && 'Detail Lokasi'}>
+              <TextInput
+                aria-label="Detail Lokasi"
+                placeholder="Detail lokasi : ..."
+                value={detail}
+                onChangeText={(detail) => enter({ detail })}
+                multiline
+                numberOfLines={countLines(detail, 36)}
+              />
+            </BorderLabel>
+            <BorderLabel label={remark && 'Deskripsi kerusakan'}>
+              <TextInput
+                aria-label="Deskripsi kerusakan"
+                placeholder="Kerusakan : ..."
+                value={remark}
+                onChangeText={(remark) => enter({ remark })}
+                multiline
+                numberOfLines={countLines(remark, 30)}
+              />
+            </BorderLabel>
+            <BorderLabel label={hmbd && 'HM Breakdown'} limits={limits}>
+              <MeterField
+                aria-label="HM Breakdown"
+                placeholder="HM Breakdown : ..."
+                value={hmbd}
+                onChangeText={(hmbd) => enter({ hmbd })}
+                error={limits !== ''}
+              />
+            </BorderLabel>
+          </ScrollView>
+        )}
+        {isSending && <View style={styles.veil} />}
+      </View>
+      <View style={styles.foot}>
+        <StyledButton rippleColor={colors.almostTransparentBlack} onPress={hide} style={styles.button}>
+          <Text style={styles.label}>Cancel</Text>
+        </StyledButton>
+        <StyledButton
+          loading={isSending}
+          disabled={!isComplete || limits !== '' || isSending}
+          onPress={confirm}
+          style={[styles.button, isComplete && { backgroundColor: colors.primary }]}
+        >
+          <Text style={[styles.label, { color: isComplete ? colors.white : greys.hint }]}>Confirm</Text>
+        </StyledButton>
+      </View>
+    </Overlay>
+  );
+}
+
+/** A box grows with its text: it can't see for itself where a line is full. */
+const countLines = (text: string, width: number) =>
+  text.split('\n').reduce((lines, line) => lines + 1 + Math.floor(line.length / width), 0);
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    width: '94%',
+    maxWidth: 480,
+    maxHeight: '94%',
+    borderRadius: 16,
+    backgroundColor: colors.white,
+  },
+  tall: { height: '85%' },
+  header: { flexDirection: 'row', alignItems: 'center', paddingVertical: 2, paddingRight: 16 },
+  back: { minHeight: 52, paddingHorizontal: 8 },
+  backLabel: { fontSize: 16, color: colors.primary },
+  title: { flex: 1, fontSize: 17, fontWeight: '700', textAlign: 'right', color: greys.title },
+  body: { flexShrink: 1, flexGrow: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  fields: { gap: 18, padding: 16 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.disableWhite },
+  foot: { flexDirection: 'row', gap: 12, padding: 12, borderTopWidth: 1, borderTopColor: greys.line },
+  button: { flex: 1, minHeight: 52, borderRadius: 12 },
+  label: { fontSize: 17, fontWeight: '600', color: greys.text },
+});
