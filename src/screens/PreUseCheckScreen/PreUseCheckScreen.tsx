@@ -4,6 +4,7 @@ import { LoadingModal } from '@/components/LoadingModal';
 import { OlderPage } from '@/components/older/OlderPage';
 import { greys } from '@/theme/greys';
 import { DAMAGED, NORMAL } from '../opr/preUseCheck/CheckMarks';
+import { CheckRows } from '../opr/preUseCheck/CheckRows';
 import { RemarkDialog } from '../opr/preUseCheck/RemarkDialog';
 import { useBackBlocked } from '../opr/preUseCheck/useBackBlocked';
 import { usePreUseCheck } from '../opr/preUseCheck/usePreUseCheck';
@@ -47,16 +48,7 @@ export function PreUseCheckScreen() {
           ) : (
             <>
               <View>
-                {rows.map((item, index) => (
-                  <CheckLine
-                    // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a form never move
-                    key={index}
-                    item={item}
-                    index={index}
-                    onSetDamage={setDamage}
-                    onShowRemarkDialog={showRemarkDialog}
-                  />
-                ))}
+                <CheckRows rows={rows} Row={CheckLine} onSetDamage={setDamage} onShowRemarkDialog={showRemarkDialog} />
               </View>
               <FooterComponent
                 glListData={form.data?.gl ?? []}

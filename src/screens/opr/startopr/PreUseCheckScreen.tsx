@@ -8,6 +8,7 @@ import { alert } from '@/platform/alerts';
 import type { GroupLeader } from '@/services/operation/preUseCheck';
 import { greys } from '@/theme/greys';
 import { DAMAGED, NORMAL } from '../preUseCheck/CheckMarks';
+import { CheckRows } from '../preUseCheck/CheckRows';
 import { RemarkDialog } from '../preUseCheck/RemarkDialog';
 import { useBackBlocked } from '../preUseCheck/useBackBlocked';
 import { usePreUseCheck } from '../preUseCheck/usePreUseCheck';
@@ -70,16 +71,12 @@ function Check({ kirim, onFailure }: Props & { onFailure: () => void }) {
         ) : (
           <>
             <View style={styles.rows}>
-              {rows.map((item, index) => (
-                <PreUseCheckItem
-                  // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a form never move
-                  key={index}
-                  item={item}
-                  index={index}
-                  onSetDamage={setDamage}
-                  onShowRemarkDialog={showRemarkDialog}
-                />
-              ))}
+              <CheckRows
+                rows={rows}
+                Row={PreUseCheckItem}
+                onSetDamage={setDamage}
+                onShowRemarkDialog={showRemarkDialog}
+              />
             </View>
             <SelectorCard
               label={leader ? 'Group Leader' : 'Pilih Group Leader'}
