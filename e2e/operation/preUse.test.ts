@@ -27,6 +27,7 @@ test('the check of a running unit goes out by itself, and stays as it is when th
   await button('Kirim P2H').click();
   await expect(page.getByText('Lengkapi isian!')).toBeVisible();
 
+  await expect(page.getByRole('group')).toHaveCount(30);
   const [, ...others] = await page.getByRole('checkbox', { name: 'Normal' }).all();
   for (const row of others) await row.click();
   const damaged = page.getByRole('group', { name: 'Klakson' });

@@ -1,43 +1,8 @@
-import type { Page } from '@playwright/test';
 import { choose, confirmAlert, expect, expectPage, heldBack, openPage, pressBack, test } from '../journey.ts';
+import { answer, button, check, fillIn, pickUnit, reading } from './startUnit.ts';
 
 const siteApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
 const masterData = 'https://units.tvo-vuk.alt/v1/master/abcByUnit';
-
-const reading = (page: Page) => page.getByRole('textbox', { name: 'HM/KM Start' });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const check = (page: Page) => page.getByRole('region', { name: 'Pre Use Check' });
-
-async function pickUnit(page: Page, code: string) {
-  await page.getByRole('button', { name: /^(Pilih Alat|Code Number)/ }).click();
-  const dialog = page.getByRole('dialog', { name: 'Pilih Alat' });
-  const change = dialog.getByRole('button', { name: 'CHANGE' });
-  const search = dialog.getByRole('searchbox');
-  await change.or(search).first().waitFor();
-  if (await change.isVisible()) await change.click();
-  await search.fill(code.toLowerCase());
-  await dialog.getByRole('button', { name: code }).click();
-}
-
-/** Up to the check, which appears for this unit. */
-async function fillIn(page: Page, { unit = 'DT4003', hm = '12700.5' } = {}) {
-  await pickUnit(page, unit);
-  await button(page, 'Confirm').click();
-  await reading(page).fill(hm);
-  await choose(page, 'Activity', 'LOAD & HAUL');
-  await choose(page, 'Sub Activity', 'Hauling OB');
-  await expect(check(page)).toContainText(unit);
-}
-
-async function answer(page: Page) {
-  for (const row of await check(page).getByRole('checkbox', { name: 'Normal' }).all()) await row.click();
-  await page.getByRole('button', { name: 'Pilih Group Leader' }).click();
-  await page.getByRole('button', { name: 'SLAMET RIYADI' }).click();
-  await button(page, 'Confirm').click();
-  await choose(page, 'Kode Bahaya', 'L: OK');
-  await choose(page, 'Status Operasional', 'Siap operasi bersyarat');
-  await page.getByRole('textbox', { name: 'Catatan operator' }).fill('Siap');
-}
 
 test.beforeEach(async ({ page, sandbox, open }) => {
   sandbox.site.checkIn('12345');
