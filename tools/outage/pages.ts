@@ -46,8 +46,13 @@ export const pages: Visit[] = [
     steps: `Lokasi kerja: Pit Selatan > ${healthy} > obat-obatan: Tidak > SETUJU & KIRIM`,
     needs: 2,
   },
-  { route: 'StartOpr' },
-  { route: 'PreUse' },
+  {
+    route: 'StartOpr',
+    nrp: '20871',
+    steps: 'Pilih Alat > DT4003 > Confirm > HM/KM Start: 12700 > Activity: LOAD & HAUL > Sub Activity: Hauling OB',
+    needs: 0,
+  },
+  { route: 'PreUse', nrp: '18230' },
   { route: 'StopOpr', nrp: '18230', steps: 'Hourmeter: 18260 > Lokasi Parkir: Pit Stop 2 > Kirim' },
   {
     route: 'ChangeAct',
