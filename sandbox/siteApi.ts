@@ -6,6 +6,7 @@ import { fitToWorkApi } from './attendance/fitToWork.ts';
 import { accountApi, SIGNED_OUT } from './auth.ts';
 import { operationApi } from './operation/api.ts';
 import { breakdownApi } from './operation/breakdown.ts';
+import { hourMetersApi } from './operation/hourMeters.ts';
 import { preUseCheckApi } from './operation/preUseCheck.ts';
 import type { Site } from './site.ts';
 
@@ -18,6 +19,7 @@ export function siteApi(site: Site) {
     .route('/', operationApi(site))
     .route('/', preUseCheckApi(site))
     .route('/', breakdownApi(site))
+    .route('/', hourMetersApi(site))
     .get('/outstandingApproval/:nrp', (c) => c.json(outstandingApprovals(site, c.req.param('nrp'))))
     .get('/homeScreen', (c) => {
       const person = site.personOf(c.req.query('token'));

@@ -24,6 +24,7 @@ import { Pickers } from './Pickers';
 import { RecordPickers } from './RecordPickers';
 import { SelectUnit } from './SelectUnit';
 import { Sheets } from './Sheets';
+import { Tables } from './Tables';
 import { Told } from './tell';
 import { Widgets } from './Widgets';
 
@@ -33,6 +34,7 @@ const pages = {
   Form,
   Controls,
   Sheets,
+  Tables,
   Downloads,
   OlderViews,
   Pickers,

@@ -70,10 +70,6 @@ export const operationApi = (site: Site) =>
         ? c.json({ message: 'HM stop tersimpan' })
         : c.json({ message: 'Unit belum dioperasikan' }, 400);
     })
-    .get('/hm2', (c) => {
-      if (!site.personOf(c.req.query('token'))) return c.json(SIGNED_OUT, 401);
-      return c.json({ hm: [{ tanggal: site.date(-1), unit: 'EX2041', hm_start: 18238.1, hm_stop: 18250.4 }] });
-    })
     .get('/unit/:nrp', (c) => c.json(site.units.slice(0, 20).map(({ cn }) => ({ code_number: cn }))))
     .get('/roster', (c) =>
       c.json([

@@ -20,8 +20,8 @@ export type Operation = {
   activity: string;
   hm_start: number;
   hm_stop: number;
-  /** Where the document of its pre-use check lies; "" without one. */
-  url: string;
+  /** Where the document of its pre-use check lies, once that has been sent. */
+  url: string | null;
 };
 
 export type Breakdown = { cn: string; lokasi: string; opr_remark: string; status: number };
@@ -71,7 +71,7 @@ export function unitBook(now: () => Date, attendance: Attendance) {
       activity,
       hm_start: hmStart,
       hm_stop: 0,
-      url: '',
+      url: null,
     };
     operations.unshift(operation);
     const status = { unit: unit.cn, isNonOpr: false, hmStart, hmStop: null, lastHm: unit.hm, activity };

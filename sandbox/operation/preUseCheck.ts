@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { Site } from '../site.ts';
+import { checkDocumentOf } from './hourMeters.ts';
 
 const components = [
   ['Rem', 'Rem servis', 'Rem parkir', 'Rem darurat', 'Retarder'],
@@ -49,6 +50,6 @@ export const preUseCheckApi = (site: Site) =>
       const { id_hm } = (await c.req.json()) as { id_hm: number };
       const operation = site.operations.find(({ id }) => id === id_hm);
       if (!operation) return c.json({ message: 'Unit belum dioperasikan' }, 400);
-      operation.url = `p2h/${operation.id}.pdf`;
+      operation.url = checkDocumentOf(operation.unit, operation.tanggal);
       return c.json({ message: 'Menunggu persetujuan GL' });
     });

@@ -77,4 +77,18 @@ export const files: Files = {
     );
     return { done, cancel: () => void task.cancel() };
   },
+  /**
+   * The phone's download manager gets the file when it is complete. Were it to fetch it, a hotspot's own page would pass for
+   * the document: it tells neither status nor type.
+   */
+  async announce(path, description) {
+    if (!path.startsWith(downloadsDir())) return; // on Android 10 the media store has listed it by now
+    await blobUtil().android.addCompleteDownload({
+      title: path.slice(downloadsDir().length + 1),
+      description,
+      mime: 'application/pdf',
+      path,
+      showNotification: true,
+    });
+  },
 };

@@ -1,6 +1,7 @@
 import axios from 'axios';
 import { throughGateway } from '@/config/gateway';
 import { awaitSilence } from '@/utils/silence';
+import { phone } from './phone';
 import type { Files } from './types';
 
 const downloadsDir = '/storage/emulated/0/Download';
@@ -66,4 +67,5 @@ export const files: Files = {
       .finally(wait.stop);
     return { done, cancel: () => stop.abort() };
   },
+  announce: async (path, description) => void phone.asked.push(`notification: ${description}, ${path}`),
 };

@@ -62,6 +62,8 @@ export type Files = {
     /** `expected` is 0 or less while the server has not told the size. */
     onProgress?(received: number, expected: number): void;
   }): Download;
+  /** Lists a downloaded PDF among the phone's downloads, and tells of it by a notification. */
+  announce(path: string, description: string): Promise<void>;
 };
 
 export type Share = {

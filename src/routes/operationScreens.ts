@@ -29,6 +29,6 @@ export const operationScreens = routeTable<OperationRoutes>({
   DarHistory: pendingScreen('src/screens/opr/darhistory'),
   'Oil & Grease Transaction': pendingScreen('src/screens/opr/lubgrease/LubScreen'),
   LubHistory: pendingScreen('src/screens/opr/lubgrease'),
-  Hourmeter: pendingScreen('src/screens/HmOptScreen'),
+  Hourmeter: { componentPath: 'src/screens/HmOptScreen', load: () => import('@/screens/HmOptScreen') },
   Breakdown: { componentPath: 'src/screens/BreakdownScreen', load: () => import('@/screens/BreakdownScreen') },
 });

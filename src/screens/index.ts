@@ -7,6 +7,7 @@ export { default as BreakdownScreen } from './BreakdownScreen';
 export { default as ChangePasswordScreen } from './ChangePasswordScreen';
 export { default as FitToWorkScreen } from './FitToWork';
 export { FitToWorkScreenOld } from './FitToWorkOld/FitToWorkScreenOld';
+export { default as HmOptScreen } from './HmOptScreen';
 export { Home } from './home/Home';
 export { default as Login } from './Login';
 export { OlderMoveActivityScreen as MoveActivityScreen } from './opr/changeact/OlderMoveActivityScreen';
@@ -23,7 +24,6 @@ export {
   default as DailyActReportScreen,
   default as DailyActivityHistory,
   default as HazardTest,
-  default as HmOptScreen,
   default as InduksiHistoryScreen,
   default as InduksiScreen,
   default as InspeksiK3History,

@@ -64,5 +64,6 @@ export const pages: Visit[] = [
     nrp: '18230',
     steps: 'Minta Perbaikan > Workshop > Deskripsi kerusakan: Rem blong > HM Breakdown: 18255 > Confirm',
   },
+  { route: 'Hourmeter' },
   { route: 'Calculator' },
 ];

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { alert } from '@/platform/alerts';
 import { files } from '@/platform/files';
 import { share } from '@/platform/share';
@@ -21,17 +21,22 @@ function inPlainWords(failure: unknown) {
   return text ? new Error(text) : failure;
 }
 
+type Options = {
+  /** Instead of alerts and an offer to share the file, the phone's own notification tells of it, with this text. */
+  description?: string;
+};
+
 /** Downloads a PDF into the public downloads folder and offers it to other applications. `DownloadModal` shows it. */
-export function useDownload() {
+export function useDownload({ description }: Options = {}) {
   const [downloadProgress, setDownloadProgress] = useState(0);
   const [isDownloading, setIsDownloading] = useState(false);
   const newest = useRef<ReturnType<typeof startDownload>>(undefined);
 
-  function reset() {
+  const reset = useCallback(() => {
     newest.current = undefined;
     setIsDownloading(false);
     setDownloadProgress(0);
-  }
+  }, []);
 
   function cancelDownload() {
     newest.current?.cancel();
@@ -41,38 +46,51 @@ export function useDownload() {
   /**
    * Gives the saved file's path, or nothing when an alert has already told why there is none. Fails with a message to show.
    */
-  async function handleDownload(url: string, filename: string) {
-    if (!(await requestStoragePermission())) {
-      alert('Permission Denied', 'Storage permission is required to download files');
-      return;
-    }
-    const name = filename.replace(/[\\/\p{Cc}]/gu, '_'); // it may hold a person's name
-    const download = startDownload(url, name, (percent) => {
-      if (newest.current === download) setDownloadProgress(percent);
-    });
-    newest.current = download;
-    setIsDownloading(true);
+  const handleDownload = useCallback(
+    async (url: string, filename: string) => {
+      const isQuiet = description !== undefined;
+      if (!(await requestStoragePermission())) {
+        if (isQuiet) console.log('Storage permission denied');
+        else alert('Permission Denied', 'Storage permission is required to download files');
+        return;
+      }
+      const name = filename.replace(/[\\/\p{Cc}]/gu, '_'); // it may hold a person's name
+      const download = startDownload(url, name, (percent) => {
+        if (newest.current === download) setDownloadProgress(percent);
+      });
+      newest.current = download;
+      setIsDownloading(true);
 
-    let path: string;
-    try {
-      path = await download.saved;
-    } catch (failure) {
-      console.log('Download failed:', describeFailure(failure));
-      throw inPlainWords(failure);
-    } finally {
-      if (newest.current === download) reset();
-    }
+      let path: string;
+      try {
+        path = await download.saved;
+      } catch (failure) {
+        console.log('Download failed:', describeFailure(failure));
+        if (!isQuiet && failure instanceof RefusedDownload) alert('Download Failed', failure.message);
+        throw inPlainWords(failure);
+      } finally {
+        if (newest.current === download) reset();
+      }
 
-    if (!(await files.exists(path))) {
-      alert('File tidak ditemukan setelah download');
-      return;
-    }
-    await offer(path, name);
-    return path;
-  }
+      if (isQuiet) {
+        await files.announce(path, description);
+        return path;
+      }
+      if (!(await files.exists(path))) {
+        alert('File tidak ditemukan setelah download');
+        return;
+      }
+      await offer(path, name);
+      return path;
+    },
+    [description, reset],
+  );
 
   return { downloadProgress, isDownloading, handleDownload, cancelDownload };
 }
+
+/** The server has answered, but not with the file. */
+class RefusedDownload extends Error {}
 
 function startDownload(url: string, filename: string, onProgress: (percent: number) => void) {
   let isCanceled = false;
@@ -92,9 +110,7 @@ function startDownload(url: string, filename: string, onProgress: (percent: numb
       path = reply.path;
       if (reply.status === 200 && reply.isWebPage) throw new Error('network: a hotspot answers with its own page');
       if (reply.status === 200) return path;
-      const text = `Server returned status ${reply.status}`;
-      alert('Download Failed', text);
-      throw new Error(text);
+      throw new RefusedDownload(`Server returned status ${reply.status}`);
     } catch (failure) {
       // An error page or a part of the file, if anything was written at all.
       await files.remove(path).catch(() => {});

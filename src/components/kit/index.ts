@@ -30,5 +30,6 @@ export { SectionHeader } from './SectionHeader';
 export { SegmentedControl } from './SegmentedControl';
 export { Sheet } from './Sheet';
 export { SuccessModal } from './SuccessModal';
+export { Cells, type Column, Table } from './Table';
 export { TextInput } from './TextInput';
 export { TimeField } from './TimeField';

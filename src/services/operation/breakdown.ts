@@ -1,6 +1,7 @@
 import { http } from '@/services/http';
 import { path } from '@/utils/path';
 import { listOf, messageOf, textOf } from '@/utils/reply';
+import { toReading } from '@/utils/sanitizeHm';
 
 /** A breakdown of a unit. Its status is 0 or "0" while it is open. */
 export type BreakdownRecord = { cn: string; lokasi: string; opr_remark: string; status: string };
@@ -36,6 +37,6 @@ export type RepairRequest = {
 
 /** Gives what the site says to the request. */
 export async function submitRepairRequest(request: RepairRequest) {
-  const { data } = await http.post('/breakdownReporting', request);
+  const { data } = await http.post('/breakdownReporting', { ...request, hmbd: toReading(request.hmbd) });
   return messageOf(data);
 }

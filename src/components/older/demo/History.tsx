@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Text } from '@/components/Text';
 import { alert } from '@/platform/alerts';
 import { fetchAttendanceRecords } from '@/services/attendance/records';
-import { fetchHourMeters } from '@/services/operation';
+import { fetchHourMeters } from '@/services/operation/hourMeters';
 import { failureText } from '@/utils/failure';
 import { listOf } from '@/utils/reply';
 

@@ -8,7 +8,7 @@ import { appStore } from '@/context';
 import { alert } from '@/platform/alerts';
 import { keyboard } from '@/platform/keyboard';
 import { fetchSiteActivities } from '@/services/operation/activities';
-import { HmStartRefusal, submitHmStart } from '@/services/operation/hmStart';
+import { HmStartRefusal, submitHmStart } from '@/services/operation/meter';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import type { ServerOption } from '@/utils/serverOption';

@@ -6,7 +6,6 @@ import { type BreakdownLocationRecord, type RepairRequest, submitRepairRequest }
 import { fetchLastHm } from '@/services/operation/units';
 import { failureText } from '@/utils/failure';
 import { isOutOfReach, toMeter } from '@/utils/meterReading';
-import { toReading } from '@/utils/sanitizeHm';
 import { alertFailure } from '../recordPicker/alertFailure';
 
 type Entries = { detail?: string; remark: string; hmbd: string };
@@ -55,7 +54,7 @@ export function useRepairRequest(unit: string, onSent: () => void) {
   function sendRequest() {
     if (!location) return;
     const { id: lokasi } = location;
-    const request = { unit, lokasi, detail_lokasi: detail ?? null, remark, hmbd: toReading(hmbd), nrp };
+    const request = { unit, lokasi, detail_lokasi: detail ?? null, remark, hmbd, nrp };
     void send(() => submit(request), {
       success: (message) => [message, message],
       failure: (cause) => [failureText(cause)],

@@ -3,9 +3,8 @@ import { useSending } from '@/components/useSending';
 import { useSnackbar } from '@/components/useSnackbar';
 import { appStore } from '@/context';
 import { keyboard } from '@/platform/keyboard';
-import { submitHmStop } from '@/services/operation';
+import { submitHmStop } from '@/services/operation/meter';
 import { failureText } from '@/utils/failure';
-import { toReading } from '@/utils/sanitizeHm';
 
 /** Ends the operation of today's unit. The owner draws the `snackbar` and a `DialogStopOperasi` with `dialog`. */
 export function useStopOperation() {
@@ -41,7 +40,7 @@ export function useStopOperation() {
     }
     async function submit() {
       const { nrp } = userData;
-      await submitHmStop({ nrp, unit: status.unit, hm: toReading(hmStop), lokasi: parkingLocation });
+      await submitHmStop({ nrp, unit: status.unit, hm: hmStop, lokasi: parkingLocation });
       clear();
       getStatus();
     }

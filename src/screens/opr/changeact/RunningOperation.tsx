@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SectionHeader, Text } from '@/components/kit';
-import type { MoveActivityForm } from '@/services/operation/operation';
+import type { MoveActivityForm } from '@/services/operation/run';
 import { greys } from '@/theme/greys';
 import { showMeter } from '@/utils/meterReading';
 

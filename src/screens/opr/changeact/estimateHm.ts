@@ -1,4 +1,4 @@
-import type { MoveActivityForm } from '@/services/operation/operation';
+import type { MoveActivityForm } from '@/services/operation/run';
 import { toMeter } from '@/utils/meterReading';
 
 /** Where the meter should stand by now, in whole hours: 1234.6 and 2.3 more give "1237.0". "" without both figures. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLoad, useSending } from '@/components/kit';
 import { useActivityChoice } from '@/components/useActivityChoice';
 import { useStack } from '@/context/navigation';
-import { fetchMoveActivityForm, submitMoveActivity } from '@/services/operation/operation';
+import { fetchMoveActivityForm, submitMoveActivity } from '@/services/operation/run';
 import { describeFailure } from '@/utils/failure';
 import type { ActivitySource } from '../activitySource';
 import { estimateHm } from './estimateHm';

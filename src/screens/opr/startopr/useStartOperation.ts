@@ -5,7 +5,7 @@ import { appStore } from '@/context';
 import { alert } from '@/platform/alerts';
 import { keyboard } from '@/platform/keyboard';
 import { readToken } from '@/services/auth/session';
-import { submitStartOpr } from '@/services/operation/operation';
+import { submitStartOpr } from '@/services/operation/run';
 import { type AvailableUnit, fetchLastHm, fetchLastParking, fetchParkedUnits } from '@/services/operation/units';
 import { describeFailure, failureText } from '@/utils/failure';
 import { advanceOf } from '@/utils/meterReading';

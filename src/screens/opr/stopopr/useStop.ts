@@ -3,7 +3,7 @@ import { useSending } from '@/components/kit';
 import { type AppContextValue, appStore } from '@/context';
 import { alert } from '@/platform/alerts';
 import { readToken } from '@/services/auth/session';
-import { submitStopOpr } from '@/services/operation/operation';
+import { submitStopOpr } from '@/services/operation/run';
 import { failureText } from '@/utils/failure';
 import { canStop } from './stopRules';
 

@@ -1,0 +1,53 @@
+import { useMemo } from 'react';
+import { DownloadModal } from '@/components/download/DownloadModal';
+import { type Column, EmptyData, LoadedContent, PageContainer, Table, useLoad } from '@/components/kit';
+import { useStack } from '@/context/navigation';
+import { alert } from '@/platform/alerts';
+import { fetchHourMeters, type OperatingHoursRow } from '@/services/operation/hourMeters';
+import { failureText } from '@/utils/failure';
+import { DocumentButton } from './DocumentButton';
+import { describeDate, describeStart, describeStop, describeTotal, describeUnit } from './operatingHours';
+import { useCheckDocument } from './useCheckDocument';
+
+const style = { fontSize: 13 };
+
+/** Wide enough for the readings of trucks, which count kilometres: 250,412.0. */
+const texts: Column<OperatingHoursRow>[] = [
+  { title: 'Date', flex: 1.03, cell: describeDate, style },
+  { title: 'CN', flex: 1.15, cell: describeUnit, style },
+  { title: 'HM Start', flex: 1.38, cell: describeStart, style },
+  { title: 'HM Stop', flex: 1.38, cell: describeStop, style },
+  { title: 'HM Total', flex: 0.72, cell: describeTotal, style },
+];
+
+/** The signed-in operator's hours on units, with the pre-use check that each began with. */
+export function HmOptScreen() {
+  const navigation = useStack();
+  const records = useLoad(fetchHourMeters, [], { onFailure: (failure) => alert(failureText(failure)) });
+  const { downloadProgress, isDownloading, downloadDocument } = useCheckDocument();
+  const columns = useMemo(
+    (): typeof texts => [
+      ...texts,
+      { title: 'P2H', width: 44, cell: (row) => <DocumentButton row={row} onPress={downloadDocument} /> },
+    ],
+    [downloadDocument],
+  );
+  return (
+    <>
+      <PageContainer
+        title="Operating Hours"
+        subtitle="View your equipment operating hours"
+        onBack={() => navigation.navigate('Home')}
+      >
+        <LoadedContent {...records}>
+          {records.data ? <Table data={records.data} columns={columns} /> : <EmptyData icon="history" text="No Data" />}
+        </LoadedContent>
+      </PageContainer>
+      <DownloadModal
+        visible={isDownloading}
+        progress={downloadProgress}
+        onClose={() => alert('Modal has been closed.')}
+      />
+    </>
+  );
+}

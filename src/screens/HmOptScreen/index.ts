@@ -1,0 +1,1 @@
+export { HmOptScreen as default } from './HmOptScreen';
