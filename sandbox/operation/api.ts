@@ -40,8 +40,9 @@ export const operationApi = (site: Site) =>
     })
     .get('/moveActivitiesForm', (c) => {
       const person = site.personOf(c.req.query('token'));
-      const running = person && site.runningOf(person.nrp);
-      if (!running) return c.json({ message: 'Unit belum dioperasikan' }, 400);
+      if (!person) return c.json(SIGNED_OUT, 401);
+      const running = site.runningOf(person.nrp);
+      if (!running) return c.json({ unit: null });
       const { activity, sub } = describeActivity(running.activity);
       return c.json({
         unit: running.unit,
