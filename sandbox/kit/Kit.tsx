@@ -11,18 +11,14 @@ import { Downloads } from './Downloads';
 import { Feedback } from './Feedback';
 import { Form } from './Form';
 import { Keypad } from './Keypad';
-import { OlderFitToWork } from './OlderFitToWork';
-import { OlderMoveActivity } from './OlderMoveActivity';
 import { OlderOperation } from './OlderOperation';
-import { OlderStart } from './OlderStart';
-import { OlderStopOperation } from './OlderStopOperation';
+import { OlderFitToWork, OlderMoveActivity, OlderStart, OlderStopOperation, SelectUnit } from './OlderPages';
 import { OlderViews } from './OlderViews';
 import { OlderWidgets } from './OlderWidgets';
 import { Operation } from './Operation';
 import { Page } from './Page';
 import { Pickers } from './Pickers';
 import { RecordPickers } from './RecordPickers';
-import { SelectUnit } from './SelectUnit';
 import { Sheets } from './Sheets';
 import { Tables } from './Tables';
 import { Told } from './tell';
@@ -39,17 +35,17 @@ const pages = {
   OlderViews,
   Pickers,
   RecordPickers,
-  SelectUnit,
+  Keypad,
   Widgets,
   Feedback,
   Operation,
   OlderWidgets,
+  OlderOperation,
   OlderFitToWork,
   OlderStart,
-  Keypad,
-  OlderOperation,
-  OlderStopOperation,
   OlderMoveActivity,
+  OlderStopOperation,
+  SelectUnit,
 };
 
 const Stack = createNativeStackNavigator();

@@ -8,6 +8,12 @@ export function actAsOperator() {
   const operator = people.find(({ nrp }) => nrp === '18230');
   if (operator) void storage.setItem('userToken', tokenOf(operator));
   app.setBaseUrl(18, true);
-  app.setUserData({ nrp: '18230', nama: 'Agus Wijaya' });
+  app.setUserData({
+    nrp: '18230',
+    nama: 'Agus Wijaya',
+    jabatan: 'OPERATOR',
+    valid_simper: '2026-12-31',
+    exp_mcu: '2026-11-30',
+  });
   app.getStatus();
 }
