@@ -3,6 +3,7 @@ import { expect, expectPage, test } from '../journey.ts';
 test('the older menu opens its pages, and starts or stops a unit by what the day has brought', async ({
   page,
   open,
+  sandbox,
 }) => {
   await open({ nrp: '18230' });
   await expect.poll(() => page.evaluate('app.getState().status.hmStart')).toBe(18250.4);
@@ -17,23 +18,27 @@ test('the older menu opens its pages, and starts or stops a unit by what the day
   await expectPage(page, 'PreUse');
   await press('Stop Operasi');
   await expectPage(page, 'StopOpr');
-  await page.waitForLoadState('networkidle'); // it reads the status again
 
-  const setStatus = (change: string) =>
-    page.evaluate(`app.setState(({ status }) => ({ status: { ...status, ${change} } }))`);
+  // At the site: the pages that have been opened may still be reading it.
+  const setStatus = async (change: Parameters<typeof sandbox.site.changeStatus>[1]) => {
+    sandbox.site.changeStatus('18230', change);
+    const isKnown = page.waitForResponse(/\/status\/18230$/);
+    await page.evaluate('app.getState().getStatus()');
+    await (await isKnown).finished();
+  };
   for (const [change, complaint] of [
-    ['hmStop: 18262.5', 'isi parking location terlebih dahulu'],
-    ['isCheckedIn: 0', 'check in terlebih dahulu'],
+    [{ hmStop: 18262.5 }, 'isi parking location terlebih dahulu'],
+    [{ isCheckedIn: 0 }, 'check in terlebih dahulu'],
   ] as const) {
     await setStatus(change);
     await press('Mulai Operasi');
     await page.getByRole('alertdialog', { name: complaint }).getByRole('button', { name: 'OK', exact: true }).click();
   }
-  await setStatus('isCheckedIn: 1, hmStart: null, hmStop: null');
+  await setStatus({ isCheckedIn: 1, hmStart: null, hmStop: null });
   await press('Mulai Operasi');
   await expectPage(page, 'StartOpr');
 
-  await setStatus('isNonOpr: true');
+  await setStatus({ unit: 'Non Opr' });
   await page.evaluate('navigation.navigate("Menu")');
   await page.getByRole('button', { name: 'OPEN BOTTOM SHEET' }).click();
   await expect(page.getByRole('dialog', { name: 'Menu' }).getByRole('button')).toHaveCount(9);
