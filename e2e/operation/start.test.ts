@@ -110,6 +110,9 @@ test('the activities show for a reading within reach of the last one', async ({ 
   await answer(page);
   await button(page, 'Kirim P2H').click();
   await confirmAlert(page, 'Oops!', 'Invalid Input !');
+  await page.getByRole('button', { name: 'Code Number' }).click();
+  await button(page, 'Confirm').click(); // the same unit
+  await expect(check(page).getByRole('checkbox', { checked: true })).toHaveCount(30);
   expect(sandbox.received.some(({ url }) => url.endsWith('/startOpr'))).toBe(false);
 });
 

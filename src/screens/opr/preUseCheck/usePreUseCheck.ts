@@ -75,7 +75,8 @@ export function usePreUseCheck({ kirim, onIncomplete, onFailure }: Options) {
       failure: (cause): Notice => [cause === refused ? '' : `error${failureText(cause)}`],
       onOk: () => navigation.navigate('Home'),
       onFailure([text]) {
-        if (text) alert(text);
+        if (!text) return;
+        alert(text);
         onFailure?.();
       },
     });

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { aboveSubmit, EmptyData, Icon, LoadedContent, Text, useSnackbar } from '@/components/kit';
 import { LoadingModal } from '@/components/LoadingModal';
@@ -19,22 +19,19 @@ import { SelectorCard } from './SelectorCard';
 type Props = {
   /** Records the start of the operation, and says whether that has worked. The check goes out after it. */
   kirim: () => Promise<boolean>;
+  /** The operation has started, and the check has not gone out. */
+  onFailure: () => void;
 };
 
 const INCOMPLETE = 'Lengkapi isian!';
 
-/** The check of the unit that is about to start, at the foot of the form that starts it. After a failure it begins anew. */
-export function PreUseCheckScreen({ kirim }: Props) {
-  const [attempt, setAttempt] = useState(0);
-  return <Check key={attempt} kirim={kirim} onFailure={() => setAttempt(attempt + 1)} />;
-}
-
-function Check({ kirim, onFailure }: Props & { onFailure: () => void }) {
+/** The check of the unit that is about to start, at the foot of the form that starts it. */
+export function PreUseCheckScreen({ kirim, onFailure }: Props) {
   const { snackbar, show } = useSnackbar({ style: aboveSubmit });
-  const onIncomplete = useCallback(() => {
+  function onIncomplete() {
     alert(INCOMPLETE);
     show(INCOMPLETE);
-  }, [show]);
+  }
   const check = usePreUseCheck({ kirim, onIncomplete, onFailure });
   const { cn, form, rows, setDamage, showRemarkDialog, remarkDialog, isSending, sendPreUseCheck } = check;
   const [leader, setLeader] = useState<GroupLeader | ''>('');

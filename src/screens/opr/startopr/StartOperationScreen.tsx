@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { LoadedContent, PageContainer, ScrollView } from '@/components/kit';
 import { appStore, useApp } from '@/context';
@@ -35,6 +35,10 @@ export function StartOperationScreen() {
     isCheckDue.current = false;
   }
 
+  /** After a start or a check that has failed, the unit is checked anew. */
+  const [attempt, setAttempt] = useState(0);
+  const checkAnew = () => setAttempt((attempt) => attempt + 1);
+
   /** Says whether the start is on record, once the home data know the new operation. */
   async function handleKirim() {
     const entries = start.readEntries();
@@ -44,6 +48,7 @@ export function StartOperationScreen() {
       await start.submitStart(entries, siteApiOf(app));
     } catch (failure) {
       console.warn('Failed to start the operation:', describeFailure(failure));
+      checkAnew();
       return false;
     }
     await app.getOprData();
@@ -66,7 +71,7 @@ export function StartOperationScreen() {
             {start.isInRange && <ActivityInput {...choice} chooseSubActivity={chooseSubActivity} />}
             {start.isChosen && (
               <View onLayout={showCheck}>
-                <PreUseCheckScreen kirim={handleKirim} />
+                <PreUseCheckScreen key={attempt} kirim={handleKirim} onFailure={checkAnew} />
               </View>
             )}
           </ScrollView>

@@ -38,14 +38,24 @@ export function useStartOperation(source: ActivitySource) {
     { onFailure: warn },
   );
 
-  /** A unit is held once its activities are there. Whenever the dialog is closed, its place and reading are asked for. */
+  /** A unit is held once its activities are there. */
   const EquipmentObj = isGeneral || activities.data ? picked : undefined;
   const cn = EquipmentObj?.code_number ?? '';
-  const asked = unitDialogVisible ? '' : cn;
+
+  /** Its place and reading are asked for when the dialog has closed, and anew whenever that closes again. */
+  const [asked, setAsked] = useState('');
+  if (!unitDialogVisible && asked !== cn) setAsked(cn);
   const place = useLoad(async () => asked && fetchLastParking(asked), [asked], { onFailure: warn });
   const reading = useLoad(async () => asked && fetchLastHm(asked), [asked], {
     onFailure: (failure) => alert(failureText(failure)),
   });
+
+  function hideUnitDialog() {
+    setUnitDialogVisible(false);
+    if (cn === '' || cn !== asked) return;
+    void place.load();
+    void reading.load();
+  }
 
   // The check of the unit finds it there.
   useEffect(() => {
@@ -59,7 +69,7 @@ export function useStartOperation(source: ActivitySource) {
   const [typed, setTyped] = useState({ cn: '', hmStart: '' });
   const hmStart = typed.cn === cn ? typed.hmStart : '';
   const setHmStart = (hmStart: string) => setTyped({ cn, hmStart });
-  const advance = advanceOf(hmStart, reading.data);
+  const advance = advanceOf(hmStart, asked === cn ? reading.data : undefined);
   const isInRange = advance >= 0 && advance <= MOST;
 
   function setUnit(unit?: AvailableUnit) {
@@ -98,19 +108,20 @@ export function useStartOperation(source: ActivitySource) {
       unitDialogVisible,
       EquipmentObj,
       setUnit,
-      hideUnitDialog: () => setUnitDialogVisible(false),
+      hideUnitDialog,
     },
     showCNDialog: () => setUnitDialogVisible(true),
     EquipmentObj,
     /** Nothing while the unit's place is unknown: then it can't be started. */
-    parked: place.data
-      ? {
-          lastParkLocation: place.data,
-          hmStart,
-          setHmStart,
-          lastHm: hmStart && !isInRange ? textOf(reading.data) : undefined,
-        }
-      : undefined,
+    parked:
+      asked === cn && place.data
+        ? {
+            lastParkLocation: place.data,
+            hmStart,
+            setHmStart,
+            lastHm: hmStart && !isInRange ? textOf(reading.data) : undefined,
+          }
+        : undefined,
     isInRange,
     choice: { ...choice, activities: activities.data },
     isChosen: cn !== '' && activity !== undefined && subActivity !== undefined && hmStart !== '',
