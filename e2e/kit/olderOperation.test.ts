@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, heldBack, test } from '../journey.ts';
+import { choose, confirmAlert, expect, heldBack, test } from '../journey.ts';
 
 const root = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
 const dialogOf = (page: Page) => page.getByRole('dialog', { name: 'START OPERASI' });
@@ -9,12 +9,9 @@ test.beforeEach(async ({ page, sandbox }) => {
 });
 
 async function fillStart(page: Page, [activity, subActivity, reading]: [string, string, string]) {
-  const dialog = dialogOf(page);
-  await dialog.getByRole('button', { name: 'Activity' }).first().click();
-  await page.getByRole('dialog', { name: 'Activity' }).getByRole('button', { name: activity }).click();
-  await dialog.getByRole('button', { name: 'Sub Activity' }).click();
-  await page.getByRole('dialog', { name: 'Sub Activity' }).getByRole('button', { name: subActivity }).click();
-  await dialog.getByPlaceholder('HM Start ').fill(reading);
+  await choose(page, 'Activity', activity);
+  await choose(page, 'Sub Activity', subActivity);
+  await dialogOf(page).getByPlaceholder('HM Start ').fill(reading);
 }
 
 test('a unit starts with an activity and a reading near its last one', async ({ page, sandbox }) => {

@@ -74,8 +74,11 @@ test('units are taken by others: whoever changes the choice gets a new list', as
   await expect(row('LOG01')).toBeHidden();
   await expect(dialog).not.toContainText('No data');
   await search.fill('4');
+  await page.evaluate('phone.showKeyboard(250)');
   await row('DT4003').click();
   await expect(dialog).toContainText('CODE NUMBERDT4003');
+  await expect(row('CHANGE')).toBeHidden();
+  await dialog.getByText('DT4003').click(); // closes the keyboard
   free = ['DT4004'];
   await row('CHANGE').click();
   await expect(row('DT4004')).toBeVisible();

@@ -1,9 +1,9 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { Button, SegmentedControl } from '@/components/kit';
 import { ChangeActivityDialog, HmStartDialog, Pulse, SendDataDialog } from '@/components/older/ComponentHub';
 import { appStore } from '@/context';
 import { Example, Examples } from './Example';
-import { actAsOperator } from './practiceOperator';
+import { forOperator } from './forOperator';
 import { tell } from './tell';
 
 const days = [
@@ -12,15 +12,10 @@ const days = [
   { text: 'Unit berjalan', isCheckedIn: 1, isOperatingUnit: 1 },
 ];
 
-export function OlderOperation() {
+export const OlderOperation = forOperator(() => {
   const approval = useRef<ComponentRef<typeof SendDataDialog>>(null);
   const [open, setOpen] = useState<'start' | 'change'>();
   const [day, setDay] = useState(0);
-  const [isSomebody, setIsSomebody] = useState(false);
-  useEffect(() => {
-    actAsOperator();
-    setIsSomebody(true);
-  }, []);
 
   function live(day: number) {
     setDay(day);
@@ -29,7 +24,6 @@ export function OlderOperation() {
   }
 
   const close = () => setOpen(undefined);
-  if (!isSomebody) return null;
   return (
     <>
       <Examples title="OlderOperation">
@@ -52,4 +46,4 @@ export function OlderOperation() {
       <ChangeActivityDialog isVisible={open === 'change'} onHide={close} />
     </>
   );
-}
+});

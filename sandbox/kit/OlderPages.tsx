@@ -1,4 +1,3 @@
-import { type ComponentType, useEffect, useState } from 'react';
 import {
   FitToWorkScreenOld,
   MoveActivityScreen,
@@ -6,22 +5,12 @@ import {
   StartOperationScreen,
   StopOperationScreen,
 } from '@/screens';
-import { actAsOperator } from './practiceOperator';
+import { forOperator } from './forOperator';
 import { tell } from './tell';
-
-/** An older page that no route opens. It finds somebody signed in. */
-const forOperator = (Page: ComponentType) =>
-  function OlderPage() {
-    const [isSomebody, setIsSomebody] = useState(false);
-    useEffect(() => {
-      actAsOperator();
-      setIsSomebody(true);
-    }, []);
-    return isSomebody && <Page />;
-  };
 
 const stop = { params: { goHome: () => tell('goHome') } };
 
+/** The older pages that no route opens. */
 export const OlderFitToWork = forOperator(FitToWorkScreenOld);
 export const OlderStart = forOperator(StartOperationScreen);
 export const OlderStopOperation = forOperator(() => <StopOperationScreen route={stop} />);

@@ -34,7 +34,7 @@ const fleet = [
   ['LV', 7001, 16, 'Hilux 4x4', 300],
 ] as const;
 
-export const parkingPlaces = ['Parkir Utara', 'Parkir Selatan', 'Pit Stop 2', 'Workshop', 'View Point Pit B'];
+const parkingPlaces = ['Parkir Utara', 'Parkir Selatan', 'Pit Stop 2', 'Workshop', 'View Point Pit B'];
 
 const newUnits = (): Unit[] =>
   fleet.flatMap(([kind, first, count, model, max_running]) =>

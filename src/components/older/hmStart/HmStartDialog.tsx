@@ -28,6 +28,7 @@ const noticeOf = (failure: unknown): Notice =>
 /** Starts a unit with an activity and a reading. It closes before it sends, and its host's page tells how that went. */
 const StartDialog = ({ isVisible = false, onHide, hasChevron }: Props & { hasChevron: boolean }) => {
   const { height } = useWindowDimensions();
+  // A function of its own for each opening: `fetchSiteActivities` itself would stay the same, and never load again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each opening shows a fresh list
   const { data: activities, isLoading } = useLoad(() => fetchSiteActivities(), [isVisible]);
   const { isSending, send } = useSending({ servesAgain: true });
