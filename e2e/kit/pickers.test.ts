@@ -34,12 +34,12 @@ test('a short list is told by value or by position', async ({ page }) => {
   await expect(page.getByRole('status')).toHaveText('reason 1');
 });
 
-test('the second tap of a double tap chooses nothing', async ({ page }) => {
+test('the second tap of a double tap neither closes the list nor chooses from it', async ({ page }) => {
   await page.clock.install({ time: 0 });
   await page.clock.pauseAt(1000);
   await page.reload();
   const unit = page.getByRole('region', { name: 'InputOption' }).getByRole('button', { name: 'Code Number' });
-  await unit.click();
+  await unit.dblclick();
   await page.clock.runFor(100);
   const place = await page.getByRole('button', { name: 'Excavator PC 4', exact: true }).boundingBox();
   const tap = () => page.mouse.click(195, (place?.y ?? 0) + 10);

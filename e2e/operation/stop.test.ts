@@ -29,6 +29,9 @@ test('a unit is stopped within its reach, once, and the home data follow', async
       'CODE NUMBER : DT4021ACTIVITY CODE LH11HOURMETER START : 18250.4',
   );
   await expect(send(page)).toBeHidden();
+  await page.evaluate('phone.showKeyboard(300)');
+  await page.getByRole('textbox', { name: 'Hourmeter' }).fill('1');
+  await expect.poll(async () => (await send(page).boundingBox())?.x, 'rests on the keyboard').toBe(0);
   for (const [reading, place] of [
     ['18250,3', 'Pit Stop 2'],
     ['18264.5', 'Pit Stop 2'],

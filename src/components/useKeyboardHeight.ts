@@ -3,7 +3,7 @@ import { keyboard } from '@/platform/keyboard';
 
 /** How much of the screen the keyboard covers above the system's navigation bar; 0 while it is hidden. */
 export function useKeyboardHeight() {
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState(keyboard.getHeight);
   useEffect(() => {
     const offs = [keyboard.onShown((event) => setHeight(event.height)), keyboard.onHidden(() => setHeight(0))];
     return () => {

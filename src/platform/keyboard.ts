@@ -10,6 +10,7 @@ document.addEventListener('keydown', (event) => {
 });
 
 export const keyboard: Keyboard = {
+  getHeight: () => phone.keyboardHeight,
   onShown: (listener) => phone.on('keyboard', ({ height }) => height > 0 && listener({ height })),
   onHidden: (listener) => phone.on('keyboard', ({ height }) => height === 0 && listener()),
   dismiss() {

@@ -57,8 +57,10 @@ export const phone = {
     else if (!backHandlers.some((handler) => handler()))
       (globalThis as { navigation?: { goBack?(): void } }).navigation?.goBack?.();
   },
+  keyboardHeight: 0,
   /** A height of 0 hides it. As on a real phone, what is typed into stays in view. */
   showKeyboard(height: number) {
+    phone.keyboardHeight = height;
     on.emit('keyboard', { height });
     if (height > 0) setTimeout(() => document.activeElement?.scrollIntoView({ block: 'nearest' }), 50);
   },

@@ -99,6 +99,8 @@ export type Push = {
 export type HapticKind = 'impactLight' | 'impactMedium' | 'notificationSuccess' | 'notificationError';
 
 export type Keyboard = {
+  /** 0 while it is hidden. */
+  getHeight(): number;
   onShown(listener: (event: { height: number }) => void): Off;
   onHidden(listener: () => void): Off;
   dismiss(): void;

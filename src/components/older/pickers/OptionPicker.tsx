@@ -81,10 +81,9 @@ export function OptionPicker<Id>({
   const [modal, setModal] = useState({ isVisible: false, openings: 0 });
   const minHeight = StyleSheet.flatten(style)?.height;
 
+  const open = () => setModal((modal) => (modal.isVisible ? modal : { isVisible: true, openings: modal.openings + 1 }));
   const close = () => setModal(({ openings }) => ({ isVisible: false, openings }));
-  const toggle = () =>
-    setModal(({ isVisible, openings }) => ({ isVisible: !isVisible, openings: isVisible ? openings : openings + 1 }));
-  const toggleModal = () => setTimeout(toggle, 100); // so that the press is seen
+  const openSoon = () => setTimeout(open, 100); // so that the press is seen
   function choose(option: PickerOption, position: number) {
     const tell = onOptionChoose as (result: unknown) => void; // of the type that the flags promise
     tell(resultOf(option, position, { useIndexReturn, isSearchable }));
@@ -97,7 +96,7 @@ export function OptionPicker<Id>({
         role="button"
         aria-label={[label.trim(), value].filter(Boolean).join(', ')}
         aria-busy={isLoading}
-        onPress={toggleModal}
+        onPress={openSoon}
         style={({ pressed }) => [
           fieldStyle,
           style,
@@ -125,8 +124,8 @@ export function OptionPicker<Id>({
       <Overlay
         visible={modal.isVisible}
         label={label.trim() || 'Pilihan'}
-        onClose={toggleModal}
-        onBackdropPress={toggleModal}
+        onClose={close}
+        onBackdropPress={close}
         style={[
           styles.card,
           growsWithRows ? styles.growing : isSearchable ? styles.full : styles.low,

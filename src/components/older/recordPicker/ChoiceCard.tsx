@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/kit/Icon';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
+import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -10,14 +11,13 @@ type Props = {
   title: string;
   name: string;
   onChange: () => void;
-  /** The keyboard is up. A tap closes it first. */
-  isTyping: boolean;
   /** A framed line at the top, not the middle of all the room. */
   isBand?: boolean;
 };
 
-/** What has been chosen, in large type. */
-export function ChoiceCard({ title, name, onChange, isTyping, isBand }: Props) {
+/** What has been chosen, in large type. While the keyboard is up, a tap closes it first. */
+export function ChoiceCard({ title, name, onChange, isBand }: Props) {
+  const isTyping = useKeyboardHeight() > 0;
   const color = isTyping && { color: colors.white };
   return (
     <View style={isBand ? styles.band : styles.fill}>

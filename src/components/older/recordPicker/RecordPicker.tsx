@@ -3,7 +3,6 @@ import { type ColorValue, StyleSheet, View } from 'react-native';
 import { type GlyphName, Icon } from '@/components/kit/Icon';
 import { SearchField } from '@/components/kit/SearchField';
 import { LoadedContent } from '@/components/LoadedContent';
-import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { greys } from '@/theme/greys';
 import { Divider } from '../Divider';
 import { ListItem } from '../ListItem';
@@ -43,8 +42,6 @@ type Props<Item> = RecordPickerProps<Item> & {
 export function RecordPicker<Item extends object>({ val, onSet, title, nameOf, ...list }: Props<Item>) {
   const { records, searched = nameOf, afterChoice = 'text', logout, canRefresh = true } = list;
   const { data, isRefreshing, load } = records;
-  /** Heard from here: the keyboard of the search is still up when the choice appears. */
-  const isTyping = useKeyboardHeight() > 0;
   const [search, setSearch] = useState({ text: '', isNarrowing: false });
   /** The typed letter is drawn first, and the rows follow as fast as the phone can. */
   const wanted = useDeferredValue(search.isNarrowing ? search.text.toUpperCase() : '');
@@ -71,10 +68,7 @@ export function RecordPicker<Item extends object>({ val, onSet, title, nameOf, .
     load();
   }, [load]);
 
-  if (val)
-    return (
-      <ChoiceCard title={title} name={nameOf(val)} isBand={list.isBand} isTyping={isTyping} onChange={() => onSet()} />
-    );
+  if (val) return <ChoiceCard title={title} name={nameOf(val)} isBand={list.isBand} onChange={() => onSet()} />;
   return (
     <View style={styles.fill}>
       <SearchField

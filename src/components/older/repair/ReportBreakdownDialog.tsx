@@ -68,7 +68,7 @@ function RepairDialog({
           </Text>
         </View>
       )}
-      <View aria-hidden={isSending} style={styles.body}>
+      <View aria-hidden={isSending} style={[styles.body, isCramped && !location && styles.headless]}>
         <BreakdownLocation val={location} onSet={repair.setLocation} />
         {location && (
           <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.fields}>
@@ -141,6 +141,7 @@ const styles = StyleSheet.create({
   backLabel: { fontSize: 16, color: colors.primary },
   title: { flex: 1, fontSize: 17, fontWeight: '700', textAlign: 'right', color: greys.title },
   body: { flexShrink: 1, flexGrow: 1 },
+  headless: { paddingTop: 12 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   fields: { gap: 18, padding: 16 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.disableWhite },
