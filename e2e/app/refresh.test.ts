@@ -82,6 +82,20 @@ test('an older answer does not undo a newer one', async ({ page, sandbox }) => {
   expect(await page.evaluate('app.getState().oprData.isCheckedIn')).toBe(0);
 });
 
+test('an answer is read though a newer one is on its way', async ({ page, sandbox }) => {
+  const older = heldBack((c) => c.json({ oprData: { id_hm: 90412 } }));
+  const newer = heldBack();
+  sandbox.reply(`GET ${siteApi}/homeScreen`, older.handler);
+  await page.evaluate('globalThis.older = app.getState().getOprData(); undefined');
+  await expect.poll(() => asked().length).toBe(1);
+  sandbox.reply(`GET ${siteApi}/homeScreen`, newer.handler);
+  await page.evaluate('app.getState().getOprData(); undefined');
+  older.release();
+  await page.evaluate('older');
+  expect(await page.evaluate('app.getState().id_hm')).toBe(90412);
+  newer.release();
+});
+
 test('the figures of somebody who has signed out go, and a late reply brings none', async ({ page, sandbox }) => {
   const { handler, release } = heldBack();
   sandbox.reply(`POST ${siteApi}/actSap`, handler);

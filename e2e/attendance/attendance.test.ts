@@ -29,7 +29,7 @@ test('a forgotten check-out is asked to be corrected, and the list tells what be
   const forgotten = page.getByRole('row', { name: "Sen 16 Feb '26" });
   await expect(forgotten).toHaveText("Sen 16 Feb '2605:38-H00:00Normal");
   await expect(page.getByRole('row', { name: "Jum 27 Feb '26" })).toContainText('18:5206:10H11:17');
-  await forgotten.click({ delay: 600 });
+  await forgotten.click({ delay: 1000 });
 
   await expect(page.getByRole('button', { name: 'Tanggal Kehadiran Senin, 16 Feb 2026' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Checkin 05:38' })).toBeVisible();

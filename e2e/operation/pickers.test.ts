@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, heldBack, test } from '../journey.ts';
+import { confirmAlert, expect, heldBack, pressBack, test } from '../journey.ts';
 
 const siteApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
 
@@ -18,8 +18,11 @@ test('a roster is searched, chosen, and changed without loading again', async ({
   await expect(dialog).toContainText('No data');
   await search.fill('MALAM');
   await expect(row('Non Shift')).toBeHidden();
+  await page.evaluate('phone.showKeyboard(280)');
   await row('Shift Malam').click();
   await expect(dialog).toContainText('RosterShift Malam');
+  await expect(row('CHANGE')).toBeHidden();
+  await dialog.getByRole('button', { name: 'Shift Malam' }).click(); // closes the keyboard
   await row('CHANGE').click();
   await expect(search).toHaveValue('MALAM'); // over the whole list
   await row('Non Shift').click();
@@ -82,6 +85,9 @@ test('units are taken by others: whoever changes the choice gets a new list', as
   free = ['DT4004'];
   await row('CHANGE').click();
   await expect(row('DT4004')).toBeVisible();
+  await pressBack(page);
+  await openPicker(page, 'Pilih Alat'); // before it has faded away
+  await expect(search).toHaveValue('');
 });
 
 test('the unit page shows a choice, and offers another', async ({ page, sandbox }) => {

@@ -18,6 +18,11 @@ test('the check of a running unit goes out by itself, and stays as it is when th
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await pressBack(page); // there is nothing to lose yet
   await expectPage(page, 'HomeTab');
+  sandbox.reply(form, (c) => c.json({ item_check: [], form_data: {} }));
+  await openPage(page, 'PreUse');
+  await expect(page.getByText('No data')).toBeVisible();
+  await pressBack(page);
+  await expectPage(page, 'HomeTab');
 
   sandbox.reply(form, (_, next) => next());
   await openPage(page, 'PreUse');
@@ -67,6 +72,8 @@ test('the older start takes the general activities, and leads to the check', asy
   await expect(page.getByRole('dialog', { name: 'Sub Activity' }).getByRole('searchbox')).toHaveCount(0);
   await page.getByRole('button', { name: 'Loading OB' }).click();
   await page.getByRole('button', { name: 'KIRIM' }).click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'HM/KM Start' })).toBeVisible(); // for whoever comes back
   await confirmAlert(page, 'Data aktivitas tersimpan , silakan melakukan P2H !', 'Start operasi tersimpan');
   expect(sandbox.received.find(({ url }) => url === `${siteApi}/startOpr`)?.body).toContain(
     '"unit":"EX2031","activity":"LH01","hmStart":"12041"}',

@@ -125,10 +125,12 @@ test('nothing of a unit is taken for that of another', async ({ page, sandbox })
   await reading(page).fill('12041.5'); // its place and reading have come all the same
 
   sandbox.reply(`GET ${siteApi}/lastHm`, (c) => c.text('oops', 500));
+  sandbox.reply(`POST ${siteApi}/parkingLastLocation`, (c) => c.json({}));
   await pickUnit(page, 'DT4003');
   await button(page, 'Confirm').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   sandbox.reply(`GET ${siteApi}/lastHm`, (_, next) => next());
+  sandbox.reply(`POST ${siteApi}/parkingLastLocation`, (_, next) => next());
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(reading(page)).toHaveValue('');
   await reading(page).fill('12041.5');

@@ -81,6 +81,8 @@ export function refreshOperations(
   const alertError = (fallback: string) => (failure: unknown) => alert('Error', failureText(failure, fallback));
 
   let newestOprLoad = 0;
+  /** Loads up to this one bring a state older than what is known. */
+  let outdatedOprLoad = 0;
 
   async function loadOprData(record: AppRecord) {
     const turn = ++newestOprLoad;
@@ -94,7 +96,8 @@ export function refreshOperations(
     };
     const read = (reply: unknown) => {
       const { oprData, device } = recordOf(reply);
-      if (!isRecord(oprData) || turn !== newestOprLoad) return; // a late reply still says "checked in" after a check-out
+      if (!isRecord(oprData) || turn <= outdatedOprLoad) return; // a late reply still says "checked in" after a check-out
+      outdatedOprLoad = turn;
       const { id } = (device ?? {}) as { id?: string };
       return toOprChange(toOprData(oprData), id ?? null);
     };
@@ -106,7 +109,7 @@ export function refreshOperations(
   /** What the site has just accepted of an employee. A load that was under way still brings the state before it. */
   function setCheckedIn(nrp: string, isCheckedIn: boolean) {
     if (nrp !== get().userData.nrp) return;
-    newestOprLoad++;
+    outdatedOprLoad = newestOprLoad;
     set({ oprData: { ...get().oprData, isCheckedIn: isCheckedIn ? 1 : 0 } });
   }
 

@@ -11,12 +11,12 @@ import { usePreUseCheck } from '../opr/preUseCheck/usePreUseCheck';
 import { CheckLine } from './CheckLine';
 import { FooterComponent } from './FooterComponent';
 
-/** The check of a unit that has already been started. Once its form is there, only a check that was sent leads out. */
+/** The check of a unit that has already been started. Once there is something to answer, only a sent check leads out. */
 export function PreUseCheckScreen() {
   const { snackbar, show } = useSnackbar();
   const check = usePreUseCheck({ onIncomplete: () => show('Lengkapi isian!') });
   const { cn, form, rows, setDamage, showRemarkDialog, remarkDialog, isSending, sendPreUseCheck } = check;
-  useBackBlocked(form.data !== undefined);
+  useBackBlocked(rows.length > 0);
 
   return (
     <>

@@ -40,7 +40,7 @@ export const fetchGroupLeaders = async (cn: string, nrp: string) => toGroupLeade
 export async function fetchP2hForm(cn: string, nrp: string): Promise<P2hForm> {
   const { item_check, form_data, gl } = await fetchForm(cn, nrp);
   const { doc, unit_type } = recordOf(form_data);
-  return { itemCheck: listOf(item_check), gl: toGroupLeaders(gl ?? []), doc, unitType: unit_type };
+  return { itemCheck: listOf(item_check), gl: toGroupLeaders(Array.isArray(gl) ? gl : []), doc, unitType: unit_type };
 }
 
 /** Gives what the site says to the check. */

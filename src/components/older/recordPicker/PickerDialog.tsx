@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { Fragment, type PropsWithChildren, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Overlay } from '@/components/Overlay';
 import { StyledButton } from '@/components/StyledButton';
@@ -15,22 +15,26 @@ type Props = PropsWithChildren<{
   onClose: () => void;
 }>;
 
-/** Holds a record picker, which begins anew each time. */
-export const PickerDialog = ({ visible, title, canConfirm, onClose, children }: Props) => (
-  <Overlay visible={visible} label={title} onClose={onClose} onBackdropPress={onClose} style={styles.card}>
-    <Text role="heading" aria-level={2} style={styles.title}>
-      {title}
-    </Text>
-    {children}
-    <StyledButton
-      disabled={!canConfirm}
-      onPress={onClose}
-      style={[styles.confirm, canConfirm && { backgroundColor: colors.primary }]}
-    >
-      <Text style={[styles.label, canConfirm && { color: colors.white }]}>Confirm</Text>
-    </StyledButton>
-  </Overlay>
-);
+/** Holds a record picker, which begins anew each time: also when the dialog opens before it has faded away. */
+export function PickerDialog({ visible, title, canConfirm, onClose, children }: Props) {
+  const [opening, setOpening] = useState({ visible, count: 0 });
+  if (opening.visible !== visible) setOpening({ visible, count: opening.count + Number(visible) });
+  return (
+    <Overlay visible={visible} label={title} onClose={onClose} onBackdropPress={onClose} style={styles.card}>
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {title}
+      </Text>
+      <Fragment key={opening.count}>{children}</Fragment>
+      <StyledButton
+        disabled={!canConfirm}
+        onPress={onClose}
+        style={[styles.confirm, canConfirm && { backgroundColor: colors.primary }]}
+      >
+        <Text style={[styles.label, canConfirm && { color: colors.white }]}>Confirm</Text>
+      </StyledButton>
+    </Overlay>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

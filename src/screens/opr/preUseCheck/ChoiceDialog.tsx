@@ -38,9 +38,10 @@ export const ChoiceDialog = <Item,>({ items, labelOf, describe, onChoose, childr
       </Text>
       {children}
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.choices}>
-        {items.map((item) => (
+        {items.map((item, index) => (
           <Pressable
-            key={`${labelOf(item)} ${describe?.(item)}`}
+            // biome-ignore lint/suspicious/noArrayIndexKey: a server may name somebody twice, and a row keeps nothing
+            key={index}
             role="button"
             onPress={() => onChoose(item)}
             {...pressFeedback(greys.line, styles.choice)}

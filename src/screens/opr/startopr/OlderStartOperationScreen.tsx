@@ -18,7 +18,7 @@ import { useStartOperation } from './useStartOperation';
 export function OlderStartOperationScreen() {
   const navigation = useStack();
   const start = useStartOperation(siteList);
-  const { isSending, send } = useSending();
+  const { isSending, send } = useSending({ servesAgain: true }); // whoever comes back from the check finds the form
   const nama = useApp((app) => app.userData.nama);
   const simper = useApp((app) => app.formattedValidSimper);
   const mcu = useApp((app) => app.formattedValidMcu);

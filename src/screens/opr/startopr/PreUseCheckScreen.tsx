@@ -53,10 +53,14 @@ export function PreUseCheckScreen({ kirim, onFailure }: Props) {
       <View style={styles.card}>
         <View style={styles.line}>
           <Text style={styles.legend}>Opsi :</Text>
-          <Icon name="checkbox-marked-circle" size={20} color={NORMAL} />
-          <Text style={styles.legend}>Normal</Text>
-          <Icon name="close-circle" size={20} color={DAMAGED} />
-          <Text style={styles.legend}>Terjadi Kerusakan</Text>
+          <View style={styles.line}>
+            <Icon name="checkbox-marked-circle" size={20} color={NORMAL} />
+            <Text style={styles.legend}>Normal</Text>
+          </View>
+          <View style={styles.line}>
+            <Icon name="close-circle" size={20} color={DAMAGED} />
+            <Text style={styles.legend}>Terjadi Kerusakan</Text>
+          </View>
         </View>
         <Text style={styles.caption}>
           Jika komponen tidak terpasang pada unit silakan pilih opsi rusak dan berikan keterangan "NA"

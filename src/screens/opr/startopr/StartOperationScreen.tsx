@@ -27,7 +27,7 @@ export function StartOperationScreen() {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const isCheckDue = useRef(false);
   function chooseSubActivity(subActivity?: ServerOption) {
-    isCheckDue.current = true;
+    isCheckDue.current = !start.isChosen;
     choice.chooseSubActivity(subActivity);
   }
   function showCheck({ nativeEvent }: LayoutChangeEvent) {

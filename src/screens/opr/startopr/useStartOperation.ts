@@ -80,7 +80,7 @@ export function useStartOperation(source: ActivitySource) {
   function retry() {
     void chooseActivity();
     if (isGeneral || picked) void activities.load();
-    for (const load of [parkedUnits, place, reading]) if (load.hasFailed) void load.load();
+    for (const load of [parkedUnits, place, reading]) if (load.hasFailed || !load.data) void load.load();
   }
 
   /** What is to be sent; nothing, once the user has been told that something is missing. */
@@ -99,7 +99,7 @@ export function useStartOperation(source: ActivitySource) {
 
   const isLoadingActivities = (isGeneral || picked !== undefined) && (activities.isLoading || activities.isRefreshing);
   return {
-    isLoading: isLoadingActivities || (asked !== '' && (place.isLoading || reading.isLoading)),
+    isLoading: isLoadingActivities || (asked !== '' && reading.isLoading),
     /** A unit starts without the list of parked ones, too, once it has been found. */
     hasFailed: activities.hasFailed || place.hasFailed || reading.hasFailed || (!picked && parkedUnits.hasFailed),
     retry,
