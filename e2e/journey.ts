@@ -7,6 +7,10 @@ import { sessionOf } from '../sandbox/site.ts';
 
 export { expect };
 
+/** The practice site's own API, on the public internet and on the site's network. */
+export const publicApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
+export const localApi = 'http://vuk.lan.example:8001/api/cico';
+
 type Fixtures = {
   /** The practice site's servers, in the test's own process and with fresh data. */
   sandbox: Awaited<ReturnType<typeof startSandbox>>;

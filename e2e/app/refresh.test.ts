@@ -1,7 +1,5 @@
 import { settings } from '../../src/config/settings.ts';
-import { expect, heldBack, test } from '../journey.ts';
-
-const siteApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
+import { expect, heldBack, publicApi, test } from '../journey.ts';
 
 /** What the site was asked by the record's own operations. */
 let asked: () => { url: string; body: string }[];
@@ -25,7 +23,7 @@ test.beforeEach(async ({ page, open, sandbox }) => {
 test('one refresh loads everything, one reply starting the next request', async ({ page }) => {
   await page.evaluate('app.getState().getOprData()');
   await expect.poll(() => asked().length).toBe(7);
-  const calls = asked().map(({ url, body }) => `${url.replace(siteApi, '').replace(/token=.*/, 'token=')} ${body}`);
+  const calls = asked().map(({ url, body }) => `${url.replace(publicApi, '').replace(/token=.*/, 'token=')} ${body}`);
   expect(calls.slice(0, 2)).toEqual(['/homeScreen?token= ', '/status/12345 ']);
   expect(calls.slice(2, 5).sort()).toEqual([
     '/actSap {"tgl1":"2026-01-01","tgl2":"2026-03-02","nrp":"12345"}',
@@ -47,7 +45,7 @@ test('one refresh loads everything, one reply starting the next request', async 
 });
 
 test('a failure says what the server said and ends its chain', async ({ page, sandbox }) => {
-  sandbox.reply(`GET ${siteApi}/status/12345`, (c) => c.json({ message: 'Data karyawan tidak ditemukan' }, 404));
+  sandbox.reply(`GET ${publicApi}/status/12345`, (c) => c.json({ message: 'Data karyawan tidak ditemukan' }, 404));
   await page.evaluate('app.getState().getOprData()');
   const alert = page.getByRole('alertdialog', { name: 'Error' });
   await expect(alert).toContainText('Data karyawan tidak ditemukan');
@@ -57,7 +55,7 @@ test('a failure says what the server said and ends its chain', async ({ page, sa
 });
 
 test('a failed yearly figure still brings the attendance rates', async ({ page, sandbox }) => {
-  sandbox.reply(`POST ${siteApi}/actSap`, (c) => c.json({}));
+  sandbox.reply(`POST ${publicApi}/actSap`, (c) => c.json({}));
   await page.evaluate('app.getState().getSapYtd()');
   await expect.poll(() => page.evaluate('app.getState().atrMtd')).toBe(97.5);
   expect(await page.evaluate('app.getState().isLoading')).toBe(false);
@@ -72,10 +70,10 @@ test('nobody who has just signed out is refreshed', async ({ page }) => {
 
 test('an older answer does not undo a newer one', async ({ page, sandbox }) => {
   const { handler, release } = heldBack((c) => c.json({ oprData: { isCheckedIn: 1 } }));
-  sandbox.reply(`GET ${siteApi}/homeScreen`, handler);
+  sandbox.reply(`GET ${publicApi}/homeScreen`, handler);
   await page.evaluate('globalThis.older = app.getState().getOprData(); undefined');
   await expect.poll(() => asked().length).toBe(1);
-  sandbox.reply(`GET ${siteApi}/homeScreen`, (c) => c.json({ oprData: { isCheckedIn: 0 } }));
+  sandbox.reply(`GET ${publicApi}/homeScreen`, (c) => c.json({ oprData: { isCheckedIn: 0 } }));
   await page.evaluate('app.getState().getOprData()');
   release();
   await page.evaluate('older');
@@ -85,10 +83,10 @@ test('an older answer does not undo a newer one', async ({ page, sandbox }) => {
 test('an answer is read though a newer one is on its way', async ({ page, sandbox }) => {
   const older = heldBack((c) => c.json({ oprData: { id_hm: 90412 } }));
   const newer = heldBack();
-  sandbox.reply(`GET ${siteApi}/homeScreen`, older.handler);
+  sandbox.reply(`GET ${publicApi}/homeScreen`, older.handler);
   await page.evaluate('globalThis.older = app.getState().getOprData(); undefined');
   await expect.poll(() => asked().length).toBe(1);
-  sandbox.reply(`GET ${siteApi}/homeScreen`, newer.handler);
+  sandbox.reply(`GET ${publicApi}/homeScreen`, newer.handler);
   await page.evaluate('app.getState().getOprData(); undefined');
   older.release();
   await page.evaluate('older');
@@ -98,7 +96,7 @@ test('an answer is read though a newer one is on its way', async ({ page, sandbo
 
 test('the figures of somebody who has signed out go, and a late reply brings none', async ({ page, sandbox }) => {
   const { handler, release } = heldBack();
-  sandbox.reply(`POST ${siteApi}/actSap`, handler);
+  sandbox.reply(`POST ${publicApi}/actSap`, handler);
   await page.evaluate('app.getState().getSapYtd()');
   await expect.poll(() => asked().length).toBe(1);
   await page.evaluate('app.getState().clearUserData()');

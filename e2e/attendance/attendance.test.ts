@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, heldBack, openPage, test } from '../journey.ts';
-
-const siteApi = 'http://vuk.lan.example:8001/api/cico';
+import { confirmAlert, expect, heldBack, localApi, openPage, test } from '../journey.ts';
 
 async function pickTime(page: Page, field: string, time: string) {
   await page.getByRole('button', { name: field }).click();
@@ -41,7 +39,7 @@ test('a forgotten check-out is asked to be corrected, and the list tells what be
   await page.getByRole('button', { name: 'KIRIM' }).click();
 
   await expect(message(page)).toHaveText('Success, Revisi menunggu persetujuan atasan');
-  expect(sandbox.received.find(({ url }) => url === `${siteApi}/revisiAbsen`)?.body).toBe(
+  expect(sandbox.received.find(({ url }) => url === `${localApi}/revisiAbsen`)?.body).toBe(
     '{"nrp":"12345","tanggal":"2026-02-16","in":"05:38","out":"17:31","reason":3,"remark":"Unit rusak di jalan"}',
   );
   await expect(forgotten).toContainText('Revisi');
@@ -83,7 +81,7 @@ test.describe('the revision form', () => {
   });
 
   test('makes up for a failed load, and keeps the entries when sending fails', async ({ page, sandbox }) => {
-    const day = `GET ${siteApi}/absInOut/12345/2026-03-01`;
+    const day = `GET ${localApi}/absInOut/12345/2026-03-01`;
     sandbox.reply(day, (c) => c.text('oops', 500));
     await page.getByRole('button', { name: 'Tanggal Kehadiran' }).click();
     await page.getByLabel('Pilih tanggal').fill('2026-03-01');
@@ -101,7 +99,7 @@ test.describe('the revision form', () => {
 
     sandbox.reply(day, (_, next) => next());
     const { handler, release } = heldBack((c) => c.text('oops', 502));
-    sandbox.reply(`POST ${siteApi}/revisiAbsen`, handler);
+    sandbox.reply(`POST ${localApi}/revisiAbsen`, handler);
     await page.getByRole('button', { name: 'KIRIM' }).click();
     await expect(page.getByRole('button', { name: 'KIRIM' })).toBeDisabled();
     release();
@@ -112,7 +110,7 @@ test.describe('the revision form', () => {
 
   test('is sent once by two quick taps, and tells whoever has left what became of it', async ({ page, sandbox }) => {
     const { handler, release } = heldBack();
-    sandbox.reply(`POST ${siteApi}/revisiAbsen`, handler);
+    sandbox.reply(`POST ${localApi}/revisiAbsen`, handler);
     await pickTime(page, 'Checkin', '06:00');
     await pickTime(page, 'Checkout', '18:00');
     await explain(page);
@@ -128,7 +126,7 @@ test.describe('the revision form', () => {
 });
 
 test('the list tells a failure from an empty answer', async ({ page, sandbox }) => {
-  const days = `GET ${siteApi}/kehadiran2`;
+  const days = `GET ${localApi}/kehadiran2`;
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   sandbox.reply(days, (c) => c.json({ message: 'Sesi berakhir' }));
   await openPage(page, 'Absensi');
@@ -144,7 +142,7 @@ test('an older answer never takes the place of a newer one', async ({ page, sand
   await page.route(/kehadiran2/, (route) => route.continue()); // without it the browser asks one after the other
   const { handler, release } = heldBack((c) => c.json({ attendance: [] }));
   let requests = 0;
-  sandbox.reply(`GET ${siteApi}/kehadiran2`, (c, next) => (++requests === 1 ? handler(c, next) : next()));
+  sandbox.reply(`GET ${localApi}/kehadiran2`, (c, next) => (++requests === 1 ? handler(c, next) : next()));
   await page.evaluate("navigation.navigate('Absensi', { revisionSuccess: true })");
   await expect(message(page)).toHaveText('Revision successful');
   await page.getByRole('button', { name: 'REVISI KEHADIRAN' }).click();
@@ -159,11 +157,11 @@ test('an older answer never takes the place of a newer one', async ({ page, sand
 });
 
 test('reasons that could not be loaded are asked for again when they are wanted', async ({ page, sandbox }) => {
-  sandbox.reply(`GET ${siteApi}/revisiAbsenForm`, (c) => c.text('oops', 502));
+  sandbox.reply(`GET ${localApi}/revisiAbsenForm`, (c) => c.text('oops', 502));
   await openPage(page, 'AttendanceRevision');
   const field = page.getByRole('button', { name: 'Alasan Pilih' });
   await expect(field).toBeVisible();
-  sandbox.reply(`GET ${siteApi}/revisiAbsenForm`, (_, next) => next());
+  sandbox.reply(`GET ${localApi}/revisiAbsenForm`, (_, next) => next());
   await field.click();
   await page.getByRole('button', { name: 'Lupa absen' }).click();
   await expect(page.getByRole('button', { name: 'Alasan Lupa absen' })).toBeVisible();

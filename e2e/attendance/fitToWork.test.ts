@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { askedOf, confirmAlert, expect, heldBack, openPage, test } from '../journey.ts';
+import { askedOf, confirmAlert, expect, heldBack, localApi, openPage, test } from '../journey.ts';
 
-const siteApi = 'http://vuk.lan.example:8001/api/cico';
-const form = `GET ${siteApi}/ftwFormV4/12345`;
-const checkIn = `POST ${siteApi}/ckIn`;
+const form = `GET ${localApi}/ftwFormV4/12345`;
+const checkIn = `POST ${localApi}/ckIn`;
 
 const operator = { nrp: '12345', isPublicNetwork: false };
 
@@ -32,7 +31,7 @@ async function fillIn(page: Page) {
 const sentBy = ({ received }: { received: { method: string; url: string; body: string }[] }) =>
   received.filter(({ method, url }) => method === 'POST' && /ftwV4|ckIn/.test(url));
 
-const pathsOf = (requests: { url: string }[]) => requests.map(({ url }) => url.replace(siteApi, ''));
+const pathsOf = (requests: { url: string }[]) => requests.map(({ url }) => url.replace(localApi, ''));
 
 test('the morning: from the home page through the statement to the check-in', async ({ page, open, sandbox }) => {
   await open(operator);
@@ -74,7 +73,7 @@ test('the morning: from the home page through the statement to the check-in', as
   ]);
   const token = await page.evaluate(() => localStorage.getItem('userToken'));
   expect(clock).toMatchObject({
-    url: `${siteApi}/ckIn`,
+    url: `${localApi}/ckIn`,
     body: JSON.stringify({ token, deviceid: 'practice-phone' }),
   });
   expect((await askedOf(page)).filter((asked) => asked.startsWith('haptic'))).toEqual([
@@ -90,7 +89,7 @@ test('the morning: from the home page through the statement to the check-in', as
 test('whoever has checked in can check out, though the home data fail to load', async ({ page, open, sandbox }) => {
   await open(operator);
   await fillIn(page);
-  sandbox.reply(`GET ${siteApi}/homeScreen`, (c) => c.text('oops', 502));
+  sandbox.reply(`GET ${localApi}/homeScreen`, (c) => c.text('oops', 502));
   await send(page).click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await confirmAlert(page, 'Error');
@@ -98,7 +97,7 @@ test('whoever has checked in can check out, though the home data fail to load', 
 });
 
 test('after a failure the answers stay, and a second press sends both again', async ({ page, open, sandbox }) => {
-  sandbox.reply(`POST ${siteApi}/ftwV4`, (c) => c.text('oops', 500));
+  sandbox.reply(`POST ${localApi}/ftwV4`, (c) => c.text('oops', 500));
   sandbox.reply(checkIn, (c) => c.text('oops', 502));
   await open(operator);
   await fillIn(page);
@@ -106,7 +105,7 @@ test('after a failure the answers stay, and a second press sends both again', as
   await confirmAlert(page, 'Terjadi kesalahan !');
   expect(pathsOf(sentBy(sandbox))).toEqual(['/ftwV4']);
 
-  sandbox.reply(`POST ${siteApi}/ftwV4`, (_, next) => next());
+  sandbox.reply(`POST ${localApi}/ftwV4`, (_, next) => next());
   await send(page).click();
   await confirmAlert(page, 'Oops!', 'Terjadi kesalahan pada check-in.');
   sandbox.reply(checkIn, async (c, next) => {

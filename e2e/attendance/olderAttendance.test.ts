@@ -1,11 +1,10 @@
-import { confirmAlert, expect, openPage, test } from '../journey.ts';
+import { confirmAlert, expect, localApi, openPage, test } from '../journey.ts';
 
-const siteApi = 'http://vuk.lan.example:8001/api/cico';
 const leader = { nrp: '20871', isPublicNetwork: false };
 
 test.describe('the attendance record in detail', () => {
   test('shows the figures and the index of the chosen site as they come', async ({ page, open, sandbox }) => {
-    sandbox.reply(`GET ${siteApi}/kehadiranV3`, (c) =>
+    sandbox.reply(`GET ${localApi}/kehadiranV3`, (c) =>
       c.json({
         data: {
           summary: { total_hadir: 20, rata_rata_jam: '11.5', predikat: 'Baik', catatan: null },
@@ -26,7 +25,7 @@ test.describe('the attendance record in detail', () => {
   });
 
   test('stays empty after a failure, and leads home', async ({ page, open, sandbox }) => {
-    sandbox.reply(`GET ${siteApi}/kehadiranV3`, (c) => c.json({ message: 'kosong' }));
+    sandbox.reply(`GET ${localApi}/kehadiranV3`, (c) => c.json({ message: 'kosong' }));
     await open(leader);
     const complaint = page.waitForEvent('console', (message) => message.text().startsWith('error '));
     await openPage(page, 'AttendanceRecordDetail');
@@ -41,7 +40,7 @@ test.describe('the older attendance list', () => {
   test('colours the days by their revisions', async ({ page, open, sandbox }) => {
     const day = (tanggal: string, rev_status?: unknown) => ({ tanggal, kode: 'H', masuk: '05:41:20', rev_status });
     const days = [day('2026-03-01', '0'), day('2026-02-28', 1), day('2026-02-27', '2'), null, day('2026-02-26')];
-    sandbox.reply(`GET ${siteApi}/absensi/20871`, (c) => c.json(days));
+    sandbox.reply(`GET ${localApi}/absensi/20871`, (c) => c.json(days));
     await open(leader);
     await openPage(page, 'Absen');
     const rows = page.getByRole('row');
@@ -57,11 +56,11 @@ test.describe('the older attendance list', () => {
   });
 
   test('tells a failure from a site without data', async ({ page, open, sandbox }) => {
-    sandbox.reply(`GET ${siteApi}/absensi/20871`, (c) => c.text('oops', 502));
+    sandbox.reply(`GET ${localApi}/absensi/20871`, (c) => c.text('oops', 502));
     await open(leader);
     await openPage(page, 'Absen');
     await confirmAlert(page, 'Server sedang bermasalah (502). Coba lagi nanti.');
-    sandbox.reply(`GET ${siteApi}/absensi/20871`, (c) => c.json(null));
+    sandbox.reply(`GET ${localApi}/absensi/20871`, (c) => c.json(null));
     await page.getByRole('button', { name: 'Retry' }).click();
     await expect(page.getByText('No Data')).toBeVisible();
   });
@@ -92,17 +91,17 @@ test('the older revision dialog keeps its entries, whatever becomes of them', as
   await dialog.getByRole('button', { name: 'Reason' }).click();
   await page.getByRole('button', { name: 'Mesin absen rusak' }).click();
   await dialog.getByLabel('Remark').fill('Mesin di gerbang mati');
-  sandbox.reply(`POST ${siteApi}/revisiAbsen`, (c) => c.json({ message: 'Periode sudah ditutup' }, 400));
+  sandbox.reply(`POST ${localApi}/revisiAbsen`, (c) => c.json({ message: 'Periode sudah ditutup' }, 400));
   await send();
   await confirmAlert(page, 'Oops!', 'Periode sudah ditutup');
-  sandbox.reply(`POST ${siteApi}/revisiAbsen`, (_, next) => next());
+  sandbox.reply(`POST ${localApi}/revisiAbsen`, (_, next) => next());
   await send();
   await confirmAlert(page, 'Success', 'Revisi menunggu persetujuan atasan');
   await expect(dialog).toBeHidden();
   const day = page.getByRole('row').filter({ hasText: '28 Feb' });
   await expect(day).toHaveCSS('background-color', 'rgb(254, 249, 195)'); // the revision is waiting
 
-  const sent = sandbox.received.filter(({ url }) => url === `${siteApi}/revisiAbsen`).map(({ body }) => body);
+  const sent = sandbox.received.filter(({ url }) => url === `${localApi}/revisiAbsen`).map(({ body }) => body);
   const request =
     '{"nrp":"20871","tanggal":"2026-02-28","in":"05:38","out":"17:10","reason":4,"remark":"Mesin di gerbang mati"}';
   expect(sent).toEqual([request, request]);

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../../src/config/settings.ts';
-import { confirmAlert, expect, heldBack, openPage, test } from '../journey.ts';
+import { confirmAlert, expect, heldBack, openPage, publicApi, test } from '../journey.ts';
 
-const site = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
 const hris = `${settings.hris.root}/external/attendance/check-in`;
 
 const pick = async (page: Page, answers: Record<string, string>) => {
@@ -43,16 +42,16 @@ test.describe('the older fit-to-work statement', () => {
     await pick(page, { 'Konsumsi obat': 'Tidak' });
     await expect(page.getByText('FIT', { exact: true })).toBeVisible();
 
-    sandbox.reply(`POST ${site}/ftw`, (c) => c.text('oops', 502));
+    sandbox.reply(`POST ${publicApi}/ftw`, (c) => c.text('oops', 502));
     await send.click();
     await confirmAlert(page, 'Terjadi kesalahan !');
-    sandbox.reply(`POST ${site}/ftw`, (_, next) => next());
+    sandbox.reply(`POST ${publicApi}/ftw`, (_, next) => next());
     await send.click();
     await expect(page.getByRole('alertdialog', { name: 'Sukses' })).toContainText('Pernyataan Fit to Work tersimpan');
     await expect(page.getByText('FIT', { exact: true })).toBeHidden();
     const sent = (url: string) => sandbox.received.filter((request) => request.url === url).map(({ body }) => body);
     // The medicine stays in the statement, whatever the employee has answered since.
-    expect(partsOf(sent(`${site}/ftw`)[1])).toEqual([
+    expect(partsOf(sent(`${publicApi}/ftw`)[1])).toEqual([
       'nrp=18230',
       'lokasi_id=13',
       'kondisi=1',
@@ -61,11 +60,11 @@ test.describe('the older fit-to-work statement', () => {
       'jenis_obat=Obat flu',
       'jenis_obat_input_text=Dua tablet',
     ]);
-    expect(sent(`${site}/ckIn`)).toEqual([]);
+    expect(sent(`${publicApi}/ckIn`)).toEqual([]);
 
     await confirmAlert(page, 'Sukses');
     await expect(page.getByRole('heading', { name: 'Component kit' })).toBeVisible();
-    expect(sent(`${site}/ckIn`)).toEqual([expect.stringContaining('"deviceid":"practice-phone"')]);
+    expect(sent(`${publicApi}/ckIn`)).toEqual([expect.stringContaining('"deviceid":"practice-phone"')]);
     await expect
       .poll(() => sent(hris))
       .toEqual(['{"nrp":"18230","organizationId":"org-18","checkInTime":"2026-03-01T22:30:00.000Z"}']);
@@ -81,7 +80,7 @@ test.describe('the older fit-to-work statement', () => {
     await expect(page.getByText('UNFIT')).toBeVisible();
     await page.getByRole('button', { name: 'Setuju & Kirim' }).click();
     await confirmAlert(page, 'Sukses');
-    const statement = sandbox.received.find(({ url }) => url === `${site}/ftw`);
+    const statement = sandbox.received.find(({ url }) => url === `${publicApi}/ftw`);
     expect(partsOf(statement?.body).slice(4)).toEqual(['jam_istirahat=1', 'jenis_obat_input_text=']);
     await confirmAlert(page, 'Anda dinyatakan UNFIT. Segera melapor kepada atasan Anda.');
     await expect(page.getByRole('button', { name: 'Lokasi kerja', exact: true })).toBeVisible();
@@ -91,8 +90,8 @@ test.describe('the older fit-to-work statement', () => {
 
 test('the page that only loads the form needs the form, not the kinds of medicine', async ({ page, open, sandbox }) => {
   const { handler, release } = heldBack((c) => c.json({ message: 'Formulir belum ada' }, 500));
-  sandbox.reply(`GET ${site}/jenisObat/1`, (c) => c.json({ message: 'Obat belum ada' }, 500));
-  sandbox.reply(`GET ${site}/ftwForm/18230`, handler);
+  sandbox.reply(`GET ${publicApi}/jenisObat/1`, (c) => c.json({ message: 'Obat belum ada' }, 500));
+  sandbox.reply(`GET ${publicApi}/ftwForm/18230`, handler);
   await open({ nrp: '18230' });
   await openPage(page, 'Calculator');
   await confirmAlert(page, 'Terjadi kesalahan ftw: Obat belum ada');
@@ -101,7 +100,7 @@ test('the page that only loads the form needs the form, not the kinds of medicin
   await confirmAlert(page, 'Terjadi kesalahan ftw: Formulir belum ada');
 
   const second = heldBack();
-  sandbox.reply(`GET ${site}/ftwForm/18230`, second.handler);
+  sandbox.reply(`GET ${publicApi}/ftwForm/18230`, second.handler);
   await page.getByRole('button', { name: 'Retry' }).click();
   await confirmAlert(page, 'Terjadi kesalahan ftw: Obat belum ada');
   second.release();

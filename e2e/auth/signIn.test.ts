@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Handler } from 'hono';
 import { PRACTICE_PASSWORD } from '../../sandbox/people.ts';
-import { expect, heldBack, test } from '../journey.ts';
+import { expect, heldBack, localApi, publicApi, test } from '../journey.ts';
 
-const publicApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
-const localApi = 'http://vuk.lan.example:8001/api/cico';
 const signInCall = `POST ${publicApi}/integratedLogin`;
 
 const loginButton = (page: Page) => page.getByRole('button', { name: 'LOGIN', exact: true });

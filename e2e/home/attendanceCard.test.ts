@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, expectPage, heldBack, test } from '../journey.ts';
+import { confirmAlert, expect, expectPage, heldBack, localApi, test } from '../journey.ts';
 
-const siteApi = 'http://vuk.lan.example:8001/api/cico';
-const attendance = `GET ${siteApi}/kehadiran2`;
+const attendance = `GET ${localApi}/kehadiran2`;
 
 /** The group leader, who came in at 05:05. */
 const leader = { nrp: '20871', isPublicNetwork: false };
@@ -37,7 +36,7 @@ test.describe('the check-in card', () => {
   test('lets whoever is in check out, though the home data fail to load', async ({ page, open, sandbox }) => {
     const { handler, release } = heldBack();
     sandbox.reply(attendance, handler);
-    sandbox.reply(`GET ${siteApi}/homeScreen`, (c) => c.text('oops', 502));
+    sandbox.reply(`GET ${localApi}/homeScreen`, (c) => c.text('oops', 502));
     await open(leader);
     await confirmAlert(page, 'Error');
     await expect(page.getByRole('button', { name: 'Memuat' })).toBeDisabled(); // the days are still to come

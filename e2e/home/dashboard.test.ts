@@ -1,6 +1,4 @@
-import { expect, heldBack, test } from '../journey.ts';
-
-const publicApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
+import { expect, heldBack, publicApi, test } from '../journey.ts';
 
 test('the banner keeps its room, takes twelve pictures, and goes on by itself', async ({ page, open, sandbox }) => {
   const url = `${publicApi}/jumbotron/rest.png`;

@@ -1,7 +1,6 @@
 import { settings } from '../../src/config/settings.ts';
-import { expect, expectPage, heldBack, test } from '../journey.ts';
+import { expect, expectPage, heldBack, localApi, test } from '../journey.ts';
 
-const siteApi = 'http://vuk.lan.example:8001/api/cico';
 const hris = `${settings.hris.root}/external/attendance/check-out`;
 
 const countOf = ({ received }: { received: { url: string }[] }, path: string) =>
@@ -13,7 +12,7 @@ const leader = { nrp: '20871', isPublicNetwork: false };
 test.describe('a check-out', () => {
   test('asks first, sends once, and is reported', async ({ page, open, sandbox }) => {
     const { handler, release } = heldBack();
-    sandbox.reply(`POST ${siteApi}/ckOut`, handler);
+    sandbox.reply(`POST ${localApi}/ckOut`, handler);
     const sent = (url: string) => sandbox.received.filter((request) => request.url === url);
     await open(leader);
     await page.getByRole('button', { name: 'Absen Keluar' }).click();
@@ -21,7 +20,7 @@ test.describe('a check-out', () => {
     await expect(question).toContainText("You want to check out for today's activity?");
     await question.getByRole('button', { name: 'Cancel' }).click();
     await page.getByRole('button', { name: 'Absen Keluar' }).click();
-    expect(sent(`${siteApi}/ckOut`)).toEqual([]);
+    expect(sent(`${localApi}/ckOut`)).toEqual([]);
     await question.getByRole('button', { name: 'Confirm' }).click();
     await expect(page.getByRole('button', { name: 'Memuat' })).toBeDisabled();
     await page.evaluate('navigation.reset({ index: 0, routes: [{ name: "Home" }] })'); // as a pull does
@@ -30,7 +29,7 @@ test.describe('a check-out', () => {
 
     await expect(page.getByRole('button', { name: 'Kamu telah Absen' })).toBeDisabled();
     const token = await page.evaluate(() => localStorage.getItem('userToken'));
-    expect(sent(`${siteApi}/ckOut`).map(({ body }) => body)).toEqual([
+    expect(sent(`${localApi}/ckOut`).map(({ body }) => body)).toEqual([
       JSON.stringify({ token, deviceid: 'practice-phone' }),
     ]);
     expect(sent(hris)).toMatchObject([
@@ -46,7 +45,7 @@ test.describe('a check-out', () => {
     [{ message: 'OK' }, 'Checkout Failed', 'An error occurred'],
   ] as const)
     test(`that did not happen says "${title}" and changes nothing`, async ({ page, open, sandbox }) => {
-      sandbox.reply(`POST ${siteApi}/ckOut`, (c) => c.json(reply));
+      sandbox.reply(`POST ${localApi}/ckOut`, (c) => c.json(reply));
       await open(leader);
       await page.getByRole('button', { name: 'Absen Keluar' }).click();
       await page.getByRole('button', { name: 'Confirm' }).click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectPage, test } from '../journey.ts';
+import { expect, expectPage, publicApi, test } from '../journey.ts';
 
 /** The tiles of the home page, by the texts under them. */
 const expectTiles = (page: Page, labels: string) => {
@@ -62,8 +62,7 @@ test('tiles tell what waits, and open the sheets of approvals and help', async (
   await page.getByRole('button', { name: 'Bantuan' }).click();
   await page.getByRole('dialog', { name: 'Pusat Bantuan' }).getByRole('button', { name: 'Tutup' }).click();
 
-  const siteApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
-  sandbox.reply(`GET ${siteApi}/outstandingApproval/20871`, (c) => c.json({ p2h: 98 }));
+  sandbox.reply(`GET ${publicApi}/outstandingApproval/20871`, (c) => c.json({ p2h: 98 }));
   await page.getByRole('tab', { name: 'ESS' }).click();
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page.getByRole('button', { name: 'Approval, 99+ menunggu' })).toBeVisible();

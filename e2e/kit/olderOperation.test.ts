@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { choose, confirmAlert, expect, heldBack, test } from '../journey.ts';
+import { choose, confirmAlert, expect, heldBack, publicApi, test } from '../journey.ts';
 
-const root = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
 const dialogOf = (page: Page) => page.getByRole('dialog', { name: 'START OPERASI' });
 
 test.beforeEach(async ({ page, sandbox }) => {
@@ -29,9 +28,11 @@ test('a unit starts with an activity and a reading near its last one', async ({ 
   await expect(dialog).toBeHidden();
   await confirmAlert(page, 'HM Start"18750.4"Data berhasil Disimpan !');
   const sent = sandbox.received.findIndex(({ method }) => method === 'PUT');
-  expect(sandbox.received[sent]?.url).toBe(`${root}/hmStart`);
+  expect(sandbox.received[sent]?.url).toBe(`${publicApi}/hmStart`);
   expect(sandbox.received[sent]?.body).toBe('{"nrp":"18230","unit":"DT4021","hm":"18750.4","activity":"SP10"}');
-  await expect.poll(() => sandbox.received.slice(sent).some(({ url }) => url === `${root}/status/18230`)).toBe(true);
+  await expect
+    .poll(() => sandbox.received.slice(sent).some(({ url }) => url === `${publicApi}/status/18230`))
+    .toBe(true);
 
   await page.getByRole('button', { name: 'Ganti aktivitas' }).click();
   await expect(dialog.getByRole('button', { name: 'Activity', exact: true })).toBeVisible();
@@ -42,7 +43,7 @@ test('a unit starts with an activity and a reading near its last one', async ({ 
 
 test('a start that fails is told, though its dialog has closed', async ({ page, sandbox }) => {
   const refusal = heldBack((c) => c.json({ kode: 0, hasil: 'HM sudah ada' }));
-  sandbox.reply(`PUT ${root}/hmStart`, refusal.handler);
+  sandbox.reply(`PUT ${publicApi}/hmStart`, refusal.handler);
   const open = () => page.getByRole('button', { name: 'Mulai operasi' }).click();
   const kirim = dialogOf(page).getByRole('button', { name: 'Kirim' });
   await open();
@@ -53,7 +54,7 @@ test('a start that fails is told, though its dialog has closed', async ({ page, 
   refusal.release();
   await confirmAlert(page, 'HM sudah ada');
 
-  sandbox.reply(`PUT ${root}/hmStart`, (c) => c.json({}, 500));
+  sandbox.reply(`PUT ${publicApi}/hmStart`, (c) => c.json({}, 500));
   await fillStart(page, ['LOAD & HAUL', 'Loading OB', '18251']);
   await kirim.click();
   await confirmAlert(page, 'Data gagal dikirim !', 'Terjadi kesalahan !! ');

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, heldBack, openPage, test } from '../journey.ts';
+import { confirmAlert, expect, heldBack, openPage, publicApi, test } from '../journey.ts';
 
-const siteApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
-const reporting = `${siteApi}/breakdownReporting`;
+const reporting = `${publicApi}/breakdownReporting`;
 
 const dialog = (page: Page) => page.getByRole('dialog', { name: 'Repair Request for' });
 const press = (page: Page, name: string) => dialog(page).getByRole('button', { name, exact: true }).click();
@@ -64,7 +63,7 @@ test.describe('an operator with a unit', () => {
   });
 
   test('loses nothing by a failure, nor by closing the dialog', async ({ page, sandbox }) => {
-    sandbox.reply(`GET ${siteApi}/lastHm`, (c) => c.json({ message: 'HM tidak ada' }, 500));
+    sandbox.reply(`GET ${publicApi}/lastHm`, (c) => c.json({ message: 'HM tidak ada' }, 500));
     sandbox.reply(`POST ${reporting}`, (c) => c.json({ message: 'Bengkel tutup' }, 500));
     await openPage(page, 'Breakdown');
     await confirmAlert(page, 'HM tidak ada');
@@ -99,7 +98,7 @@ test.describe('an operator with a unit', () => {
     late.release();
     await confirmAlert(page, 'Permintaan perbaikan terkirim');
     await expect(dialog(page)).toBeVisible();
-    expect(sandbox.received.map(({ url }) => url)).toContain(`${siteApi}/breakdown/EX%202031%2FB`);
+    expect(sandbox.received.map(({ url }) => url)).toContain(`${publicApi}/breakdown/EX%202031%2FB`);
 
     await change(null);
     await expect(dialog(page)).toBeHidden();
@@ -126,7 +125,7 @@ test.describe('an operator with a unit', () => {
   });
 
   test('tells what the site has of the unit', async ({ page, sandbox }) => {
-    const history = `GET ${siteApi}/breakdown/DT4021`;
+    const history = `GET ${publicApi}/breakdown/DT4021`;
     sandbox.reply(history, (c) => c.json({ message: 'Server sibuk' }, 500));
     await openPage(page, 'Breakdown');
     await confirmAlert(page, 'Server sibuk');

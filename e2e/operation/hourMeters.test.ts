@@ -1,8 +1,16 @@
 import type { Page } from '@playwright/test';
-import { askedOf, confirmAlert, expect, expectPage, heldBack, openPage, test } from '../journey.ts';
+import {
+  askedOf,
+  confirmAlert,
+  expect,
+  expectPage,
+  heldBack,
+  localApi,
+  openPage,
+  publicApi,
+  test,
+} from '../journey.ts';
 
-const localApi = 'http://vuk.lan.example:8001/api/cico';
-const publicApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
 const records = `GET ${localApi}/hm2`;
 
 const documentOf = (page: Page, day: string) => page.getByRole('button', { name: `Unduh P2H ${day}` });

@@ -1,8 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { settings } from '../../src/config/settings.ts';
-import { confirmAlert, expect, expectPage, heldBack, openPage, test } from '../journey.ts';
+import { confirmAlert, expect, expectPage, heldBack, openPage, publicApi, test } from '../journey.ts';
 
-const site = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
 const subActivities = `https://${settings.siteHostLabels.unitMasterData}.tvo-vuk.alt/v1/master/abcByUnit/actvitiy`;
 
 const field = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}(,|$)`) });
@@ -43,7 +42,9 @@ test('a running unit moves to another activity', async ({ page, open, sandbox })
   await expect(send(page)).toBeHidden();
   await reading(page).fill('18250,9');
 
-  sandbox.reply(`POST ${site}/moveActivities`, (c) => c.json({ activityMoveProcess: { message: 'successfully' } }));
+  sandbox.reply(`POST ${publicApi}/moveActivities`, (c) =>
+    c.json({ activityMoveProcess: { message: 'successfully' } }),
+  );
   const refused = page.waitForEvent('console', (message) => message.text().includes('successfully'));
   await send(page).click();
   await refused;
@@ -51,11 +52,11 @@ test('a running unit moves to another activity', async ({ page, open, sandbox })
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await expect(reading(page)).toHaveValue('18250.9');
 
-  sandbox.reply(`POST ${site}/moveActivities`, (_, next) => next());
+  sandbox.reply(`POST ${publicApi}/moveActivities`, (_, next) => next());
   await send(page).click();
   await confirmAlert(page, 'Data berhasil disimpan !!', 'Successfully');
   await expectPage(page, 'HomeTab');
-  const moves = sandbox.received.filter(({ url }) => url === `${site}/moveActivities`);
+  const moves = sandbox.received.filter(({ url }) => url === `${publicApi}/moveActivities`);
   expect(moves.at(-1)?.body).toMatch(/^{"token":".+","hmStart":"18250.9","activity":"CH11"}$/);
   expect(sandbox.site.runningOf('18230')?.activity).toBe('CH11');
 });
@@ -81,7 +82,7 @@ test('without its form the page offers nothing, and a silent site keeps nobody t
   sandbox,
 }) => {
   const { handler, release } = heldBack((c) => c.text('oops', 500));
-  sandbox.reply(`GET ${site}/moveActivitiesForm`, handler);
+  sandbox.reply(`GET ${publicApi}/moveActivitiesForm`, handler);
   await open({ nrp: '18230' });
   await openPage(page, 'ChangeAct');
   await expect(overlay(page)).toBeVisible();
@@ -111,5 +112,5 @@ test('the older page offers every unit the same', async ({ page, open, sandbox }
   await send(page).click();
   await confirmAlert(page, 'Data berhasil disimpan !!');
   await expect(page.getByRole('heading', { name: 'Component kit' })).toBeVisible();
-  expect(sandbox.received.map(({ url }) => url)).toContain(`${site}/abcActivitySub?activity=LAND%20CLEARING`);
+  expect(sandbox.received.map(({ url }) => url)).toContain(`${publicApi}/abcActivitySub?activity=LAND%20CLEARING`);
 });

@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, heldBack, pressBack, test } from '../journey.ts';
-
-const siteApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
+import { confirmAlert, expect, heldBack, pressBack, publicApi, test } from '../journey.ts';
 
 async function openPicker(page: Page, title: string) {
   await page.getByRole('button', { name: title }).click();
@@ -27,7 +25,7 @@ test('a roster is searched, chosen, and changed without loading again', async ({
   await expect(search).toHaveValue('MALAM'); // over the whole list
   await row('Non Shift').click();
   await row('CHANGE').click();
-  expect(sandbox.received.filter(({ url }) => url === `${siteApi}/roster`)).toHaveLength(1);
+  expect(sandbox.received.filter(({ url }) => url === `${publicApi}/roster`)).toHaveLength(1);
 
   await search.fill('logout');
   await expect(dialog).toContainText('No data');
@@ -49,7 +47,7 @@ test('a person is told by number and position, and the list stays in view while 
   await expect(dialog.getByRole('button', { name: 'Budi Santoso' })).toBeHidden();
 
   const { handler, release } = heldBack((c) => c.json({ message: 'Server sibuk' }, 500));
-  sandbox.reply(`GET ${siteApi}/ttaForm/18230`, handler);
+  sandbox.reply(`GET ${publicApi}/ttaForm/18230`, handler);
   await person.hover();
   await page.mouse.down();
   await page.mouse.move(200, 600, { steps: 4 });
@@ -58,7 +56,7 @@ test('a person is told by number and position, and the list stays in view while 
   await expect(dialog.getByRole('button', { name: 'Budi Santoso' })).toBeVisible();
   release();
   await confirmAlert(page, 'Server sibuk');
-  sandbox.reply(`GET ${siteApi}/ttaForm/18230`, (_, next) => next());
+  sandbox.reply(`GET ${publicApi}/ttaForm/18230`, (_, next) => next());
   await row('Retry').click();
   await person.click();
   await expect(dialog).toContainText('NAMAJoko Susilo');
@@ -67,7 +65,7 @@ test('a person is told by number and position, and the list stays in view while 
 test('units are taken by others: whoever changes the choice gets a new list', async ({ page, sandbox }) => {
   await page.evaluate("localStorage.setItem('userToken', 'practice')");
   let free = ['LOG01', 'DT4003'];
-  sandbox.reply(`GET ${siteApi}/unitAvailable`, (c) =>
+  sandbox.reply(`GET ${publicApi}/unitAvailable`, (c) =>
     c.json({ unitAvailable: free.map((code_number) => ({ code_number })) }),
   );
   const { dialog, row, search } = await openPicker(page, 'Pilih Alat');

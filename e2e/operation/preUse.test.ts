@@ -1,6 +1,4 @@
-import { choose, confirmAlert, expect, expectPage, openPage, pressBack, test } from '../journey.ts';
-
-const siteApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
+import { choose, confirmAlert, expect, expectPage, openPage, pressBack, publicApi, test } from '../journey.ts';
 
 test('the check of a running unit goes out by itself, and stays as it is when that fails', async ({
   page,
@@ -8,7 +6,7 @@ test('the check of a running unit goes out by itself, and stays as it is when th
   open,
 }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-  const form = `GET ${siteApi}/p2hForm/DT4021/18230`;
+  const form = `GET ${publicApi}/p2hForm/DT4021/18230`;
   await open({ nrp: '18230' });
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await page.evaluate("app.getState().setActivityData('DT4021', '', '')");
@@ -48,10 +46,10 @@ test('the check of a running unit goes out by itself, and stays as it is when th
   await expect(page.getByRole('dialog', { name: 'Pilih GL' })).toBeHidden();
   await page.getByRole('textbox', { name: 'Catatan operator' }).fill(' ');
 
-  sandbox.reply(`POST ${siteApi}/p2h`, (c) => c.json({ message: 'Form sudah ditutup' }, 400));
+  sandbox.reply(`POST ${publicApi}/p2h`, (c) => c.json({ message: 'Form sudah ditutup' }, 400));
   await button('Kirim P2H').click();
   await confirmAlert(page, 'errorForm sudah ditutup');
-  sandbox.reply(`POST ${siteApi}/p2h`, (_, next) => next());
+  sandbox.reply(`POST ${publicApi}/p2h`, (_, next) => next());
   await button('Kirim P2H').click();
   await confirmAlert(page, 'P2H berhasil disimpan !');
   await expectPage(page, 'HomeTab');
@@ -75,7 +73,7 @@ test('the older start takes the general activities, and leads to the check', asy
   await expect(page.getByRole('alertdialog')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'HM/KM Start' })).toBeVisible(); // for whoever comes back
   await confirmAlert(page, 'Data aktivitas tersimpan , silakan melakukan P2H !', 'Start operasi tersimpan');
-  expect(sandbox.received.find(({ url }) => url === `${siteApi}/startOpr`)?.body).toContain(
+  expect(sandbox.received.find(({ url }) => url === `${publicApi}/startOpr`)?.body).toContain(
     '"unit":"EX2031","activity":"LH01","hmStart":"12041"}',
   );
 });

@@ -1,7 +1,16 @@
-import { choose, confirmAlert, expect, expectPage, heldBack, openPage, pressBack, test } from '../journey.ts';
+import {
+  choose,
+  confirmAlert,
+  expect,
+  expectPage,
+  heldBack,
+  openPage,
+  pressBack,
+  publicApi,
+  test,
+} from '../journey.ts';
 import { answer, button, check, fillIn, pickUnit, reading } from './startUnit.ts';
 
-const siteApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
 const masterData = 'https://units.tvo-vuk.alt/v1/master/abcByUnit';
 
 test.beforeEach(async ({ page, sandbox, open }) => {
@@ -11,7 +20,7 @@ test.beforeEach(async ({ page, sandbox, open }) => {
 });
 
 test('a start goes out with its check, which carries the record of that very operation', async ({ page, sandbox }) => {
-  const sent = (path: string) => sandbox.received.filter(({ url }) => url === `${siteApi}/${path}`);
+  const sent = (path: string) => sandbox.received.filter(({ url }) => url === `${publicApi}/${path}`);
   await fillIn(page);
   const rows = check(page).getByRole('group');
   await expect(rows).toHaveCount(30);
@@ -35,7 +44,7 @@ test('a start goes out with its check, which carries the record of that very ope
   await button(page, 'Kurang').click();
 
   const home = heldBack();
-  sandbox.reply(`GET ${siteApi}/homeScreen`, home.handler);
+  sandbox.reply(`GET ${publicApi}/homeScreen`, home.handler);
   await button(page, 'Kirim P2H').evaluate((button: HTMLElement) => {
     button.click();
     button.click();
@@ -66,21 +75,21 @@ test('a start goes out with its check, which carries the record of that very ope
 
 test('a start or a check that has failed is told as such, and the check begins anew', async ({ page, sandbox }) => {
   const requests = () =>
-    sandbox.received.map(({ url }) => url.replace(`${siteApi}/`, '')).filter((url) => /^(startOpr|p2h)$/.test(url));
+    sandbox.received.map(({ url }) => url.replace(`${publicApi}/`, '')).filter((url) => /^(startOpr|p2h)$/.test(url));
   await fillIn(page);
   await answer(page);
-  sandbox.reply(`POST ${siteApi}/startOpr`, (c) => c.json({ message: 'Unit sedang dioperasikan' }, 400));
+  sandbox.reply(`POST ${publicApi}/startOpr`, (c) => c.json({ message: 'Unit sedang dioperasikan' }, 400));
   await button(page, 'Kirim P2H').click();
   await expect(button(page, 'Kirim P2H')).toBeHidden();
   await expect(check(page).getByRole('checkbox', { checked: true })).toHaveCount(0);
   await expect(reading(page)).toHaveValue('12700.5');
 
-  sandbox.reply(`POST ${siteApi}/startOpr`, (_, next) => next());
-  sandbox.reply(`POST ${siteApi}/p2h`, (c) => c.json({ message: 'Form sudah ditutup' }, 400));
+  sandbox.reply(`POST ${publicApi}/startOpr`, (_, next) => next());
+  sandbox.reply(`POST ${publicApi}/p2h`, (c) => c.json({ message: 'Form sudah ditutup' }, 400));
   await answer(page);
   await button(page, 'Kirim P2H').click();
   await confirmAlert(page, 'errorForm sudah ditutup');
-  sandbox.reply(`POST ${siteApi}/p2h`, (_, next) => next());
+  sandbox.reply(`POST ${publicApi}/p2h`, (_, next) => next());
   await answer(page);
   await button(page, 'Kirim P2H').click();
   await confirmAlert(page, 'P2H berhasil disimpan !');
@@ -89,7 +98,7 @@ test('a start or a check that has failed is told as such, and the check begins a
 });
 
 test('the activities show for a reading within reach of the last one', async ({ page, sandbox }) => {
-  sandbox.reply(`GET ${siteApi}/lastHm`, (c) => c.json({ last_hm: '1012.3' }));
+  sandbox.reply(`GET ${publicApi}/lastHm`, (c) => c.json({ last_hm: '1012.3' }));
   await pickUnit(page, 'DT4003');
   await button(page, 'Confirm').click();
   await expect(page.getByText('Pit Stop 2')).toBeVisible();
@@ -124,13 +133,13 @@ test('nothing of a unit is taken for that of another', async ({ page, sandbox })
   truck.release();
   await reading(page).fill('12041.5'); // its place and reading have come all the same
 
-  sandbox.reply(`GET ${siteApi}/lastHm`, (c) => c.text('oops', 500));
-  sandbox.reply(`POST ${siteApi}/parkingLastLocation`, (c) => c.json({}));
+  sandbox.reply(`GET ${publicApi}/lastHm`, (c) => c.text('oops', 500));
+  sandbox.reply(`POST ${publicApi}/parkingLastLocation`, (c) => c.json({}));
   await pickUnit(page, 'DT4003');
   await button(page, 'Confirm').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-  sandbox.reply(`GET ${siteApi}/lastHm`, (_, next) => next());
-  sandbox.reply(`POST ${siteApi}/parkingLastLocation`, (_, next) => next());
+  sandbox.reply(`GET ${publicApi}/lastHm`, (_, next) => next());
+  sandbox.reply(`POST ${publicApi}/parkingLastLocation`, (_, next) => next());
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(reading(page)).toHaveValue('');
   await reading(page).fill('12041.5');

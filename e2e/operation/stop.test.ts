@@ -1,8 +1,5 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, expectPage, heldBack, openPage, test } from '../journey.ts';
-
-const publicApi = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico';
-const localApi = 'http://vuk.lan.example:8001/api/cico';
+import { confirmAlert, expect, expectPage, heldBack, localApi, openPage, publicApi, test } from '../journey.ts';
 
 const send = (page: Page) => page.getByRole('button', { name: 'Kirim' });
 

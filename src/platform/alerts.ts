@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { failureText } from '@/utils/failure';
 
 export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void };
 export type Alert = { id: number; title: string; text?: string; buttons: AlertButton[]; cancelable: boolean };
@@ -20,6 +21,9 @@ export function alert(
   if (onlyTells(buttons) && useAlerts.getState().some(isToldAlready)) return; // a server that fails again and again
   useAlerts.setState((alerts) => [...alerts, { id: ++count, title, text, buttons, cancelable }], true);
 }
+
+/** Says why something has failed. */
+export const alertFailure = (failure: unknown) => alert(failureText(failure));
 
 /** It answers once: taps that have queued up arrive together. */
 export function closeAlert(alert: Alert, button?: AlertButton) {

@@ -3,13 +3,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { DownloadModal } from '@/components/download/DownloadModal';
 import { EmptyData, Icon, LoadedContent, PageContainer, StyledButton, Text, useLoad } from '@/components/kit';
 import { type PageProps, useStack } from '@/context/navigation';
-import { alert } from '@/platform/alerts';
+import { alertFailure } from '@/platform/alerts';
 import { haptics } from '@/platform/haptics';
 import { fetchAttendanceRecords, toAttendanceRecords } from '@/services/attendance/records';
 import { greys } from '@/theme/greys';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { isRecorded } from '@/utils/attendanceTime';
-import { failureText } from '@/utils/failure';
 import { AttendanceCards } from './AttendanceCards';
 import { AttendanceTable } from './AttendanceTable';
 import { useOvertimeDownload } from './useOvertimeDownload';
@@ -25,7 +24,7 @@ async function loadRecords() {
 export function Absensi({ route }: PageProps<'Absensi'>) {
   const navigation = useStack();
   const records = useLoad(loadRecords, [], {
-    onFailure: (failure) => alert(failureText(failure)),
+    onFailure: alertFailure,
     reloadsOnReturn: true,
   });
   const { data, isRefreshing, load } = records;

@@ -8,10 +8,9 @@ import { FabButton } from '@/components/older/FabButton';
 import { TopBar } from '@/components/older/TopBar';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
-import { alert } from '@/platform/alerts';
+import { alertFailure } from '@/platform/alerts';
 import { fetchAttendanceDays } from '@/services/attendance/records';
 import { colors } from '@/theme/colors';
-import { failureText } from '@/utils/failure';
 import { AttendanceRevision } from './AttendanceRevision';
 import { ColumnTitles, DayRow } from './DayRow';
 
@@ -19,7 +18,7 @@ import { ColumnTitles, DayRow } from './DayRow';
 export function AttendanceScreen() {
   const { goBack } = useStack();
   const nrp = useApp((app) => app.userData.nrp);
-  const days = useLoad(() => fetchAttendanceDays(nrp), [nrp], { onFailure: (failure) => alert(failureText(failure)) });
+  const days = useLoad(() => fetchAttendanceDays(nrp), [nrp], { onFailure: alertFailure });
   const [isRevising, setIsRevising] = useState(false);
   const { bottom } = useSafeAreaInsets();
   return (

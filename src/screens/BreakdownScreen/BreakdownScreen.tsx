@@ -6,10 +6,9 @@ import { NoData } from '@/components/older/NoData';
 import { ReportBreakdownDialog } from '@/components/older/repair/ReportBreakdownDialog';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
-import { alert } from '@/platform/alerts';
+import { alertFailure } from '@/platform/alerts';
 import { fetchBreakdowns } from '@/services/operation/breakdown';
 import { colors } from '@/theme/colors';
-import { failureText } from '@/utils/failure';
 import { BreakdownRow } from './BreakdownRow';
 
 /** The breakdowns of the unit that the operator runs, and the way to ask for a repair. */
@@ -17,7 +16,7 @@ export function BreakdownScreen() {
   const { navigate } = useStack();
   const unit = useApp((app) => app.oprData.unit);
   const breakdowns = useLoad(async () => (unit ? fetchBreakdowns(unit) : null), [unit], {
-    onFailure: (failure) => alert(failureText(failure)),
+    onFailure: alertFailure,
   });
   const { data, isRefreshing, load } = breakdowns;
   const [isReporting, setIsReporting] = useState(false);

@@ -2,9 +2,8 @@ import { useMemo } from 'react';
 import { DownloadModal } from '@/components/download/DownloadModal';
 import { type Column, EmptyData, LoadedContent, PageContainer, Table, useLoad } from '@/components/kit';
 import { useStack } from '@/context/navigation';
-import { alert } from '@/platform/alerts';
+import { alert, alertFailure } from '@/platform/alerts';
 import { fetchHourMeters, type OperatingHoursRow } from '@/services/operation/hourMeters';
-import { failureText } from '@/utils/failure';
 import { DocumentButton } from './DocumentButton';
 import { describeDate, describeStart, describeStop, describeTotal, describeUnit } from './operatingHours';
 import { useCheckDocument } from './useCheckDocument';
@@ -23,7 +22,7 @@ const texts: Column<OperatingHoursRow>[] = [
 /** The signed-in operator's hours on units, with the pre-use check that each began with. */
 export function HmOptScreen() {
   const navigation = useStack();
-  const records = useLoad(fetchHourMeters, [], { onFailure: (failure) => alert(failureText(failure)) });
+  const records = useLoad(fetchHourMeters, [], { onFailure: alertFailure });
   const { downloadProgress, isDownloading, downloadDocument } = useCheckDocument();
   const columns = useMemo(
     (): typeof texts => [

@@ -1,12 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Text } from '@/components/Text';
-import { alert } from '@/platform/alerts';
+import { alert, alertFailure } from '@/platform/alerts';
 import { fetchAttendanceRecords } from '@/services/attendance/records';
 import { fetchHourMeters } from '@/services/operation/hourMeters';
-import { failureText } from '@/utils/failure';
 import { listOf } from '@/utils/reply';
-
-const alertFailure = (failure: unknown) => alert(failureText(failure));
 
 /** What the site answers, as it stands. */
 export function History() {

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/components/useLoad';
 import { useApp } from '@/context';
+import { alertFailure } from '@/platform/alerts';
 import { fetchOwnUnits } from '@/services/operation/units';
 import { colors } from '@/theme/colors';
 import { type Reply, textOf } from '@/utils/reply';
-import { alertFailure } from './alertFailure';
 import { SearchableList } from './SearchableList';
 
 const codeOf = ({ code_number }: Reply) => textOf(code_number);

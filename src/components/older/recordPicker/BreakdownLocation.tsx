@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useLoad } from '@/components/useLoad';
+import { alertFailure } from '@/platform/alerts';
 import { type BreakdownLocationRecord, fetchBreakdownLocations } from '@/services/operation/breakdown';
-import { alertFailure } from './alertFailure';
 import { RecordPicker, type RecordPickerProps } from './RecordPicker';
 
 const nameOf = ({ nama }: BreakdownLocationRecord) => nama;

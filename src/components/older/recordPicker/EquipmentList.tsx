@@ -1,8 +1,8 @@
 import { memo, useCallback, useState } from 'react';
 import { useLoad } from '@/components/useLoad';
+import { alertFailure } from '@/platform/alerts';
 import { type AvailableUnit, fetchAvailableUnits } from '@/services/operation/units';
 import { colors } from '@/theme/colors';
-import { alertFailure } from './alertFailure';
 import { RecordPicker, type RecordPickerProps } from './RecordPicker';
 
 type Props = RecordPickerProps<AvailableUnit> & { onLogout?: () => void };

@@ -1,8 +1,8 @@
 import { memo, useCallback } from 'react';
 import { useLoad } from '@/components/useLoad';
 import { useApp } from '@/context';
+import { alertFailure } from '@/platform/alerts';
 import { fetchGroupLeaders, type GroupLeader } from '@/services/operation/preUseCheck';
-import { alertFailure } from './alertFailure';
 import { RecordPicker } from './RecordPicker';
 
 type Props = {

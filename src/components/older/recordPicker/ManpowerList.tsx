@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { useLoad } from '@/components/useLoad';
 import { useApp } from '@/context';
+import { alertFailure } from '@/platform/alerts';
 import { fetchManpower, type ManpowerRecord } from '@/services/operation/crew';
 import { colors } from '@/theme/colors';
-import { alertFailure } from './alertFailure';
 import { RecordPicker, type RecordPickerProps } from './RecordPicker';
 
 type Props = RecordPickerProps<ManpowerRecord> & {

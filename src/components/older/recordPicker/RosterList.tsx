@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useLoad } from '@/components/useLoad';
+import { alertFailure } from '@/platform/alerts';
 import { fetchRosters, type RosterRecord } from '@/services/operation/crew';
-import { alertFailure } from './alertFailure';
 import { RecordPicker, type RecordPickerProps } from './RecordPicker';
 
 type Props = RecordPickerProps<RosterRecord> & { onLogout?: () => void };

@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { useLoad } from '@/components/useLoad';
 import { useSending } from '@/components/useSending';
 import { useApp } from '@/context';
+import { alertFailure } from '@/platform/alerts';
 import { type BreakdownLocationRecord, type RepairRequest, submitRepairRequest } from '@/services/operation/breakdown';
 import { fetchLastHm } from '@/services/operation/units';
 import { failureText } from '@/utils/failure';
 import { isOutOfReach, toMeter } from '@/utils/meterReading';
-import { alertFailure } from '../recordPicker/alertFailure';
 
 type Entries = { detail?: string; remark: string; hmbd: string };
 

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { useLoad } from '@/components/kit';
 import { useActivityChoice } from '@/components/useActivityChoice';
 import { appStore } from '@/context';
-import { alert } from '@/platform/alerts';
+import { alert, alertFailure } from '@/platform/alerts';
 import { keyboard } from '@/platform/keyboard';
 import { readToken } from '@/services/auth/session';
 import { submitStartOpr } from '@/services/operation/run';
 import { type AvailableUnit, fetchLastHm, fetchLastParking, fetchParkedUnits } from '@/services/operation/units';
-import { describeFailure, failureText } from '@/utils/failure';
+import { describeFailure } from '@/utils/failure';
 import { advanceOf } from '@/utils/meterReading';
 import { textOf } from '@/utils/reply';
 import type { ActivitySource } from '../activitySource';
@@ -47,7 +47,7 @@ export function useStartOperation(source: ActivitySource) {
   if (!unitDialogVisible && asked !== cn) setAsked(cn);
   const place = useLoad(async () => asked && fetchLastParking(asked), [asked], { onFailure: warn });
   const reading = useLoad(async () => asked && fetchLastHm(asked), [asked], {
-    onFailure: (failure) => alert(failureText(failure)),
+    onFailure: alertFailure,
   });
 
   function hideUnitDialog() {
