@@ -61,6 +61,8 @@ test.describe('a logout', () => {
     test(what, async ({ page, sandbox }) => {
       const { handler, release } = heldBack(reply);
       sandbox.reply(`DELETE ${logoutRecord}`, handler);
+      const pins = page.getByRole('region', { name: 'Quick Access' });
+      await expect(pins).toBeVisible(); // the last block of the home page that stores anything
       await page.evaluate((texts) => Object.assign(localStorage, texts), stored);
       await page.evaluate('navigation.navigate("PersonalData")');
       await page.getByRole('button', { name: 'Logout' }).click();
