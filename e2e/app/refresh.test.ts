@@ -25,14 +25,13 @@ test('one refresh loads everything, one reply starting the next request', async 
   await expect.poll(() => asked().length).toBe(7);
   const calls = asked().map(({ url, body }) => `${url.replace(publicApi, '').replace(/token=.*/, 'token=')} ${body}`);
   expect(calls.slice(0, 2)).toEqual(['/homeScreen?token= ', '/status/12345 ']);
-  expect(calls.slice(2, 5).sort()).toEqual([
+  // These run side by side.
+  expect(calls.slice(2).sort()).toEqual([
     '/actSap {"tgl1":"2026-01-01","tgl2":"2026-03-02","nrp":"12345"}',
-    '/history/12345 ',
-    'https://safety.tvo-vuk.alt/safety/sap/personal/achievement?nrp=12345&date=2026-03-02 ',
-  ]);
-  expect(calls.slice(5)).toEqual([
     '/atrSetManualDate {"nrp":"12345","date_start":"2026-01-01","date_end":"2026-03-01"}',
     '/atrSetManualDate {"nrp":"12345","date_start":"2026-03-01","date_end":"2026-03-01"}',
+    '/history/12345 ',
+    'https://safety.tvo-vuk.alt/safety/sap/personal/achievement?nrp=12345&date=2026-03-02 ',
   ]);
   await expect.poll(() => page.evaluate('app.getState().atrMtd')).toBe(97.5);
   expect(await page.evaluate('app.getState()')).toMatchObject({
