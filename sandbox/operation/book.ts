@@ -61,6 +61,7 @@ export function unitBook(now: () => Date, attendance: Attendance) {
   const operatorOf = (cn: string) => operations.find((operation) => operation.unit === cn && !operation.hm_stop)?.nrp;
 
   function startUnit(nrp: string, unit: Unit, activity: string, hmStart: number, time = now()) {
+    attendance.changeStatus(nrp, { unit: unit.cn, isNonOpr: false, hmStart, hmStop: null, lastHm: unit.hm, activity });
     const running = runningOf(nrp);
     if (running?.unit === unit.cn) return Object.assign(running, { activity, hm_start: hmStart });
     const operation: Operation = {
@@ -74,8 +75,6 @@ export function unitBook(now: () => Date, attendance: Attendance) {
       url: null,
     };
     operations.unshift(operation);
-    const status = { unit: unit.cn, isNonOpr: false, hmStart, hmStop: null, lastHm: unit.hm, activity };
-    attendance.changeStatus(nrp, status);
     return operation;
   }
 

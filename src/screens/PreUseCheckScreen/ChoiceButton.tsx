@@ -1,48 +1,31 @@
-import { type ReactNode, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { StyledButton, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { DAMAGED } from '../opr/preUseCheck/CheckMarks';
-import { ChoiceDialog } from '../opr/preUseCheck/ChoiceDialog';
+import { Choice } from '../opr/preUseCheck/Choice';
 
-type Props<Item> = {
-  /** Of the dialog. */
-  title: string;
+type Props<Item> = Omit<ComponentProps<typeof Choice<Item>>, 'opener'> & {
   /** What has been chosen, or what can be. */
   label: string;
-  items: Item[];
-  labelOf: (item: Item) => string;
-  describe?: (item: Item) => string;
-  onChoose: (item: Item) => void;
   isAlarming?: boolean;
-  /** Over the choices. */
-  children?: ReactNode;
 };
 
-export function ChoiceButton<Item>({ label, onChoose, isAlarming, ...dialog }: Props<Item>) {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <>
+export const ChoiceButton = <Item,>({ label, isAlarming, ...choice }: Props<Item>) => (
+  <Choice
+    {...choice}
+    opener={(open) => (
       <StyledButton
         rippleColor={colors.almostTransparentBlack}
-        onPress={() => setIsOpen(true)}
+        onPress={open}
         style={[styles.button, isAlarming && styles.alarming]}
       >
         <Text style={[styles.label, isAlarming && styles.alarm]}>{label}</Text>
       </StyledButton>
-      <ChoiceDialog
-        {...dialog}
-        visible={isOpen}
-        onChoose={(item) => {
-          onChoose(item);
-          setIsOpen(false);
-        }}
-        onClose={() => setIsOpen(false)}
-      />
-    </>
-  );
-}
+    )}
+  />
+);
 
 const styles = StyleSheet.create({
   button: { minHeight: 52, borderWidth: 1, borderColor: greys.line, borderRadius: 12, backgroundColor: colors.white },

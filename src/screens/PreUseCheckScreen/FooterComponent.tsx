@@ -31,7 +31,7 @@ export function FooterComponent({ glListData, onSendPreUseCheck }: Props) {
         items={hazards}
         labelOf={labelOf}
         onChoose={setHazard}
-        isAlarming={hazard?.code === 'H'}
+        isAlarming={hazard?.isAlarming}
       />
       <ChoiceButton
         title="Status Operasional"
@@ -39,7 +39,7 @@ export function FooterComponent({ glListData, onSendPreUseCheck }: Props) {
         items={statuses}
         labelOf={labelOf}
         onChoose={setStatus}
-        isAlarming={status?.code === '3'}
+        isAlarming={status?.isAlarming}
       />
       <ChoiceButton
         title="Pilih GL"

@@ -14,7 +14,7 @@ export type P2hForm = {
   unitType: unknown;
 };
 
-export type P2hSubmission = {
+type P2hSubmission = {
   id_hm: unknown;
   shift: 'D';
   type: unknown;

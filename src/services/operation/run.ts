@@ -4,7 +4,7 @@ import { path } from '@/utils/path';
 import { isRecord, recordOf, textOf } from '@/utils/reply';
 import { toReading } from '@/utils/sanitizeHm';
 
-export type StartOprSubmission = { token: string; unit: string; activity: unknown; hmStart: string };
+type StartOprSubmission = { token: string; unit: string; activity: unknown; hmStart: string };
 
 /** Gives what the site says. `siteApi` is the whole address of its API; without it the client's base serves. */
 export async function submitStartOpr(start: StartOprSubmission, siteApi = '') {
@@ -13,7 +13,7 @@ export async function submitStartOpr(start: StartOprSubmission, siteApi = '') {
   return sayingOf(data, 'startOprProcess');
 }
 
-export type StopOprSubmission = { token: string; unit: unknown; hmStop: string; lokasi: string; idHm: unknown };
+type StopOprSubmission = { token: string; unit: unknown; hmStop: string; lokasi: string; idHm: unknown };
 
 /** Gives what the site says. `siteApi` is as for a start. */
 export async function submitStopOpr(stop: StopOprSubmission, siteApi = '') {

@@ -2,16 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { MeterField, SectionHeader } from '@/components/kit';
 import { LoadingModal } from '@/components/LoadingModal';
 import { BackArrowPage } from '@/components/older/BackArrowPage';
-import { InputBox } from '@/components/older/pickers/InputBox';
 import { useStack } from '@/context/navigation';
-import { greys } from '@/theme/greys';
 import type { ActivitySource } from '../activitySource';
+import { PickerBox } from '../PickerBox';
 import { SendBar } from '../SendBar';
 import { RunningOperation } from './RunningOperation';
 import { useMoveActivity } from './useMoveActivity';
-
-/** Of the page's content on a tablet. On a phone the pickers end with it. */
-const FULL_WIDTH = 600;
 
 type Props = { title: string; source: ActivitySource };
 
@@ -32,27 +28,19 @@ export function MoveActivityPage({ title, source }: Props) {
           <RunningOperation {...running} />
           <View style={styles.next}>
             <SectionHeader title="Operasi berikutnya" containerStyle={styles.heading} />
-            <InputBox
+            <PickerBox
               label="Activity"
               value={activity?.name}
               optionData={activities}
-              useIndexReturn
-              isSearchable
               onOptionChoose={(position) => void chooseActivity(activities?.[position])}
-              width={FULL_WIDTH}
-              hasHelper={false}
-              style={styles.picker}
             />
             {activity && (
-              <InputBox
+              <PickerBox
                 label="Sub Activity"
                 value={subActivity?.name}
                 optionData={subActivities}
-                useIndexReturn
                 onOptionChoose={(position) => chooseSubActivity(subActivities?.[position])}
-                width={FULL_WIDTH}
-                hasHelper={false}
-                style={styles.picker}
+                isSearchable={false}
               />
             )}
             {subActivity && (
@@ -67,15 +55,8 @@ export function MoveActivityPage({ title, source }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignSelf: 'center', gap: 24, width: '100%', maxWidth: FULL_WIDTH + 32, padding: 16 },
+  content: { alignSelf: 'center', gap: 24, width: '100%', maxWidth: 632, padding: 16 },
   next: { gap: 12 },
   heading: { marginBottom: 0 },
-  picker: {
-    height: 60,
-    paddingLeft: 16,
-    borderWidth: 1,
-    borderColor: greys.line,
-    borderRadius: 12,
-  },
   reading: { fontSize: 20, fontWeight: '600' },
 });

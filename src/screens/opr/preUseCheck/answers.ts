@@ -14,10 +14,15 @@ export const remarks = [
   { label: 'NA', remark: 'Not Availlable' }, // the server knows it by this spelling
 ];
 
-export type Code = { code: string; label: string };
+export type Code = {
+  code: string;
+  label: string;
+  /** The unit must not run. */
+  isAlarming?: boolean;
+};
 
 export const hazards: Code[] = [
-  { code: 'H', label: 'H: Stop Operasi Perbaiki segera' },
+  { code: 'H', label: 'H: Stop Operasi Perbaiki segera', isAlarming: true },
   { code: 'S', label: 'S: Perbaiki dalam 24 jam' },
   { code: 'M', label: 'M: Perbaiki saat service / backlog' },
   { code: 'L', label: 'L: OK' },
@@ -26,7 +31,7 @@ export const hazards: Code[] = [
 export const statuses: Code[] = [
   { code: '1', label: 'Siap operasi' },
   { code: '2', label: 'Siap operasi bersyarat' },
-  { code: '3', label: 'Tidak siap operasi' },
+  { code: '3', label: 'Tidak siap operasi', isAlarming: true },
 ];
 
 /** What is said about the unit as a whole, besides the rows. */

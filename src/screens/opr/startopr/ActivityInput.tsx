@@ -1,5 +1,5 @@
 import type { ServerOption } from '@/utils/serverOption';
-import { PickerBox } from './PickerBox';
+import { PickerBox } from '../PickerBox';
 
 type Props = {
   activities?: ServerOption[];

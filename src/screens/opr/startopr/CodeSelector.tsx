@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { type GlyphName, Icon } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import type { Code } from '../preUseCheck/answers';
 import { DAMAGED } from '../preUseCheck/CheckMarks';
-import { ChoiceDialog } from '../preUseCheck/ChoiceDialog';
+import { Choice } from '../preUseCheck/Choice';
 import { SelectorCard } from './SelectorCard';
 
 type Props = {
@@ -12,32 +11,22 @@ type Props = {
   codes: Code[];
   value?: Code;
   onChange: (code: Code) => void;
-  /** The choice means that the unit must not run. */
-  isAlarming: boolean;
 };
 
-export function CodeSelector({ label, icon, codes, value, onChange, isAlarming }: Props) {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <>
+export const CodeSelector = ({ label, icon, codes, value, onChange }: Props) => (
+  <Choice
+    title={label}
+    items={codes}
+    labelOf={({ label }) => label}
+    onChoose={onChange}
+    opener={(open) => (
       <SelectorCard
         label={label}
         value={value?.label}
-        glyph={<Icon name={icon} size={24} color={isAlarming ? DAMAGED : greys.muted} />}
-        isAlarming={isAlarming}
-        onPress={() => setIsOpen(true)}
+        glyph={<Icon name={icon} size={24} color={value?.isAlarming ? DAMAGED : greys.muted} />}
+        isAlarming={value?.isAlarming}
+        onPress={open}
       />
-      <ChoiceDialog
-        visible={isOpen}
-        title={label}
-        items={codes}
-        labelOf={({ label }) => label}
-        onChoose={(code) => {
-          onChange(code);
-          setIsOpen(false);
-        }}
-        onClose={() => setIsOpen(false)}
-      />
-    </>
-  );
-}
+    )}
+  />
+);

@@ -18,21 +18,13 @@ export function FooterComponent({ onSendPreUseCheck }: Props) {
       <Text role="heading" aria-level={2} style={styles.title}>
         Informasi Tambahan
       </Text>
-      <CodeSelector
-        label="Kode Bahaya"
-        icon="alert"
-        codes={hazards}
-        value={hazard}
-        onChange={setHazard}
-        isAlarming={hazard?.code === 'H'}
-      />
+      <CodeSelector label="Kode Bahaya" icon="alert" codes={hazards} value={hazard} onChange={setHazard} />
       <CodeSelector
         label="Status Operasional"
         icon="clipboard-check-outline"
         codes={statuses}
         value={status}
         onChange={setStatus}
-        isAlarming={status?.code === '3'}
       />
       <TextInput
         placeholder="Catatan operator"

@@ -46,9 +46,7 @@ export function useStartOperation(source: ActivitySource) {
   const [asked, setAsked] = useState('');
   if (!unitDialogVisible && asked !== cn) setAsked(cn);
   const place = useLoad(async () => asked && fetchLastParking(asked), [asked], { onFailure: warn });
-  const reading = useLoad(async () => asked && fetchLastHm(asked), [asked], {
-    onFailure: alertFailure,
-  });
+  const reading = useLoad(async () => asked && fetchLastHm(asked), [asked], { onFailure: alertFailure });
 
   function hideUnitDialog() {
     setUnitDialogVisible(false);

@@ -13,7 +13,7 @@ type Props = {
   isTall?: boolean;
 };
 
-/** The pickers of the start. An option's id is its position, so that both kinds of picker tell the same. */
+/** A picker of the operation pages. An option's id is its position, so that both kinds of picker tell the same. */
 export const PickerBox = ({ isTall = false, isSearchable = true, ...picker }: Props) => (
   <InputBox
     {...picker}
