@@ -12,6 +12,7 @@ import { documents } from './document.ts';
 import { jumbotron } from './home.ts';
 import { safetyAnalytics } from './hse.ts';
 import { unitMasterDataService } from './operation/activities.ts';
+import { lubricantMasterData } from './operation/lubrication.ts';
 import { createSite } from './site.ts';
 import { siteApi } from './siteApi.ts';
 
@@ -41,7 +42,8 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', documents())
     .route('/', jumbotron())
     .route('/', safetyAnalytics())
-    .route('/', unitMasterDataService());
+    .route('/', unitMasterDataService())
+    .route('/', lubricantMasterData());
 
   const app = new Hono()
     .route('/sandbox', servers)

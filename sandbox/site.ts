@@ -1,5 +1,7 @@
 import { attendanceBook, dateText } from './attendance/book.ts';
 import { unitBook } from './operation/book.ts';
+import { lubricationBook } from './operation/lubricantBook.ts';
+import { reportBook } from './operation/reportBook.ts';
 import { type Person, PRACTICE_PASSWORD, people, tokenOf } from './people.ts';
 
 export type Site = ReturnType<typeof createSite>;
@@ -15,14 +17,17 @@ export const sessionOf = (person: Person, isPublicNetwork = true) => ({
 /** The state of the practice site. All of it takes the time from `now`. */
 export function createSite(now: () => Date) {
   const attendance = attendanceBook(now);
+  const date = (daysAway = 0) => dateText(now(), daysAway);
   return {
     now,
     people,
     /** Of everybody who has an account. */
     passwords: new Map(people.filter(({ hasAccount }) => hasAccount).map(({ nrp }) => [nrp, PRACTICE_PASSWORD])),
-    date: (daysAway = 0) => dateText(now(), daysAway),
+    date,
     personOf: (token: unknown) => people.find((person) => tokenOf(person) === token),
     ...attendance,
     ...unitBook(now, attendance),
+    ...reportBook(date),
+    ...lubricationBook(date),
   };
 }

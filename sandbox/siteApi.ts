@@ -6,7 +6,9 @@ import { fitToWorkApi } from './attendance/fitToWork.ts';
 import { accountApi, SIGNED_OUT } from './auth.ts';
 import { operationApi } from './operation/api.ts';
 import { breakdownApi } from './operation/breakdown.ts';
+import { dailyReportApi } from './operation/dailyReport.ts';
 import { hourMetersApi } from './operation/hourMeters.ts';
+import { lubricationApi } from './operation/lubrication.ts';
 import { preUseCheckApi } from './operation/preUseCheck.ts';
 import type { Site } from './site.ts';
 
@@ -20,6 +22,8 @@ export function siteApi(site: Site) {
     .route('/', preUseCheckApi(site))
     .route('/', breakdownApi(site))
     .route('/', hourMetersApi(site))
+    .route('/', dailyReportApi(site))
+    .route('/', lubricationApi(site))
     .get('/outstandingApproval/:nrp', (c) => c.json(outstandingApprovals(site, c.req.param('nrp'))))
     .get('/homeScreen', (c) => {
       const person = site.personOf(c.req.query('token'));

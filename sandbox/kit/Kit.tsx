@@ -12,7 +12,14 @@ import { Feedback } from './Feedback';
 import { Form } from './Form';
 import { Keypad } from './Keypad';
 import { OlderOperation } from './OlderOperation';
-import { OlderFitToWork, OlderMoveActivity, OlderStart, OlderStopOperation, SelectUnit } from './OlderPages';
+import {
+  OlderDarHistory,
+  OlderFitToWork,
+  OlderMoveActivity,
+  OlderStart,
+  OlderStopOperation,
+  SelectUnit,
+} from './OlderPages';
 import { OlderViews } from './OlderViews';
 import { OlderWidgets } from './OlderWidgets';
 import { Operation } from './Operation';
@@ -44,6 +51,7 @@ const pages = {
   OlderFitToWork,
   OlderStart,
   OlderMoveActivity,
+  OlderDarHistory,
   OlderStopOperation,
   SelectUnit,
 };

@@ -1,4 +1,5 @@
 import {
+  DailyActivityHistory,
   FitToWorkScreenOld,
   MoveActivityScreen,
   SelectUnitPage,
@@ -16,3 +17,4 @@ export const OlderStart = forOperator(StartOperationScreen);
 export const OlderStopOperation = forOperator(() => <StopOperationScreen route={stop} />);
 export const OlderMoveActivity = forOperator(MoveActivityScreen);
 export const SelectUnit = forOperator(SelectUnitPage);
+export const OlderDarHistory = forOperator(DailyActivityHistory);

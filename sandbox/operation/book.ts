@@ -1,6 +1,9 @@
 import type { Attendance } from '../attendance/book.ts';
 import { dateText } from '../attendance/book.ts';
 
+/** 2026-03-01 14:20 */
+const minuteText = (time: Date) => time.toLocaleString('sv-SE').slice(0, 16);
+
 export type Unit = {
   cn: string;
   model: string;
@@ -24,7 +27,18 @@ export type Operation = {
   url: string | null;
 };
 
-export type Breakdown = { cn: string; lokasi: string; opr_remark: string; status: number };
+/** Its status is 0 while the unit waits for its repair. */
+export type Breakdown = {
+  id_bd: string;
+  /** When it began, and when the unit was ready again: 2026-03-01 14:20. */
+  bd_date: string;
+  rfu_date: string | null;
+  hm_bd_start: number;
+  cn: string;
+  lokasi: string;
+  opr_remark: string;
+  status: number;
+};
 
 const fleet = [
   ['EX', 2031, 14, 'PC 2000-8', 14],
@@ -51,12 +65,24 @@ const newUnits = (): Unit[] =>
 export function unitBook(now: () => Date, attendance: Attendance) {
   const units = newUnits();
   const operations: Operation[] = [];
-  const breakdowns: Breakdown[] = [
-    { cn: 'DT4021', lokasi: 'Hauling KM 12', opr_remark: 'Ban kiri depan aus', status: 1 },
-    { cn: 'DT4021', lokasi: 'Disposal Timur', opr_remark: 'AC kabin tidak dingin', status: 0 },
-  ];
+  const breakdowns: Breakdown[] = [];
 
   const unitOf = (cn: unknown) => units.find((unit) => unit.cn === cn);
+
+  function breakDown(cn: string, lokasi: string, opr_remark: string, begin = now(), hoursToRepair?: number) {
+    const isRepaired = hoursToRepair !== undefined;
+    breakdowns.unshift({
+      id_bd: `BD-${4101 + breakdowns.length}`,
+      bd_date: minuteText(begin),
+      rfu_date: isRepaired ? minuteText(new Date(begin.getTime() + hoursToRepair * 3_600_000)) : null,
+      hm_bd_start: unitOf(cn)?.hm ?? 0,
+      cn,
+      lokasi,
+      opr_remark,
+      status: Number(isRepaired),
+    });
+  }
+
   const runningOf = (nrp: string) => operations.find((operation) => operation.nrp === nrp && !operation.hm_stop);
   const operatorOf = (cn: string) => operations.find((operation) => operation.unit === cn && !operation.hm_stop)?.nrp;
 
@@ -103,5 +129,11 @@ export function unitBook(now: () => Date, attendance: Attendance) {
     startUnit('18230', truck, 'LH11', truck.hm, attendance.arrival);
   }
 
-  return { units, operations, breakdowns, unitOf, runningOf, operatorOf, startUnit, stopUnit, moveUnit };
+  const hoursAgo = (hours: number) => new Date(now().getTime() - hours * 3_600_000);
+  breakDown('EX2038', 'Pit Utara', 'Silinder boom bocor', hoursAgo(50));
+  breakDown('DZ1104', 'Disposal Timur', 'Track shoe lepas', hoursAgo(31), 9);
+  breakDown('DT4021', 'Disposal Timur', 'AC kabin tidak dingin', hoursAgo(26));
+  breakDown('DT4021', 'Hauling KM 12', 'Ban kiri depan aus', hoursAgo(20), 3);
+
+  return { units, operations, breakdowns, breakDown, unitOf, runningOf, operatorOf, startUnit, stopUnit, moveUnit };
 }

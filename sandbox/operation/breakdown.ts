@@ -18,7 +18,6 @@ export const breakdownApi = (site: Site) =>
     .get('/breakdownLocation', (c) => c.json(places.map((nama, place) => ({ id: 11 + place, nama }))))
     .post('/breakdownReporting', async (c) => {
       const { unit = '', lokasi, remark = '' } = (await c.req.json()) as Record<string, string>;
-      const place = places[Number(lokasi) - 11] ?? '';
-      site.breakdowns.unshift({ cn: unit, lokasi: place, opr_remark: remark, status: 0 });
+      site.breakDown(unit, places[Number(lokasi) - 11] ?? '', remark);
       return c.json({ message: 'Permintaan perbaikan terkirim' });
     });

@@ -37,7 +37,10 @@ export const essScreens = routeTable<EssRoutes>({
   FitToWork: { componentPath: 'src/screens/FitToWork', load: () => import('@/screens/FitToWork') },
   LeaveSiteHistory: pendingScreen('src/screens/ess/leavesitehistory'),
   LeaveSite: pendingScreen('src/screens/ess/leavesite'),
-  DarStatus: pendingScreen('src/screens/ess/DarApprovalStatusScreen'),
+  DarStatus: {
+    componentPath: 'src/screens/ess/DarApprovalStatusScreen',
+    load: () => import('@/screens/ess/DarApprovalStatusScreen'),
+  },
   Kpi: pendingScreen('src/screens/ess/sf'),
   Koperasi: pendingScreen('src/screens/ess/koperasi'),
   BusinessTrip: pendingScreen('src/screens/BusinessTrip'),

@@ -26,7 +26,7 @@ export const operationScreens = routeTable<OperationRoutes>({
   Hazard: pendingScreen('src/screens/HazardTest'),
   ChangeAct: { componentPath: 'src/screens/opr/changeact', load: () => import('@/screens/opr/changeact') },
   AktivitasHarian: pendingScreen('src/screens/opr/dar'),
-  DarHistory: pendingScreen('src/screens/opr/darhistory'),
+  DarHistory: { componentPath: 'src/screens/opr/darhistory', load: () => import('@/screens/opr/darhistory') },
   'Oil & Grease Transaction': pendingScreen('src/screens/opr/lubgrease/LubScreen'),
   LubHistory: pendingScreen('src/screens/opr/lubgrease'),
   Hourmeter: { componentPath: 'src/screens/HmOptScreen', load: () => import('@/screens/HmOptScreen') },

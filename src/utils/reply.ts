@@ -26,3 +26,6 @@ export function messageOf(reply: unknown) {
 
 /** What can be read of a value; "" for anything else. */
 export const textOf = (value: unknown) => (['string', 'number'].includes(typeof value) ? String(value) : '');
+
+/** What a table shows of a value: "-" for nothing and for the number 0. */
+export const orDash = (value: unknown) => textOf(value || '') || '-';

@@ -65,5 +65,7 @@ export const pages: Visit[] = [
     steps: 'Minta Perbaikan > Workshop > Deskripsi kerusakan: Rem blong > HM Breakdown: 18255 > Confirm',
   },
   { route: 'Hourmeter' },
+  { route: 'DarHistory', nrp: '52066' },
+  { route: 'DarStatus', nrp: '52066' },
   { route: 'Calculator' },
 ];

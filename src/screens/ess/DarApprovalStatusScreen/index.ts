@@ -1,0 +1,1 @@
+export { DarApprovalStatusScreen as default } from './DarApprovalStatusScreen';

@@ -1,0 +1,1 @@
+export { DailyActivityHistory as default } from './DailyActivityHistory';
