@@ -1,6 +1,6 @@
 import { globSync, readFileSync } from 'node:fs';
 
-const ENTRY = /^ {2}(\w+): \{[^}]*?componentPath: '([^']+)',\s*load: \(\) => import\('([^']+)'\)/gms;
+const ENTRY = /^ {2}'?([\w &]+)'?: \{[^}]*?componentPath: '([^']+)',\s*load: \(\) => import\('([^']+)'\)/gms;
 
 /** The routes whose screens are built, as the tables in `src/routes` write them. */
 export const builtRoutes = globSync('src/routes/*Screens.ts').flatMap((table) =>

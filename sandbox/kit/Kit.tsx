@@ -13,6 +13,7 @@ import { Form } from './Form';
 import { Keypad } from './Keypad';
 import { OlderOperation } from './OlderOperation';
 import {
+  OlderDar,
   OlderDarHistory,
   OlderFitToWork,
   OlderMoveActivity,
@@ -51,6 +52,7 @@ const pages = {
   OlderFitToWork,
   OlderStart,
   OlderMoveActivity,
+  OlderDar,
   OlderDarHistory,
   OlderStopOperation,
   SelectUnit,

@@ -1,5 +1,6 @@
 import {
   DailyActivityHistory,
+  DailyActReportScreen,
   FitToWorkScreenOld,
   MoveActivityScreen,
   SelectUnitPage,
@@ -18,3 +19,4 @@ export const OlderStopOperation = forOperator(() => <StopOperationScreen route={
 export const OlderMoveActivity = forOperator(MoveActivityScreen);
 export const SelectUnit = forOperator(SelectUnitPage);
 export const OlderDarHistory = forOperator(DailyActivityHistory);
+export const OlderDar = forOperator(DailyActReportScreen);

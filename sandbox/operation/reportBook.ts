@@ -25,11 +25,11 @@ export const activities: Record<string, string[]> = {
 
 /** How many days ago, and how its superior has decided. */
 const PAST: [daysAgo: number, unit: string, activity: string, start: string, stop: string, DailyReport['status']][] = [
-  [1, 'DZ1104', 'Remove & install component', '07:00', '11:30', 'Waiting'],
   [1, '-', '5R Workshop', '13:00', '16:45', 'Waiting'],
+  [1, 'DZ1104', 'Remove & install component', '07:00', '11:30', 'Waiting'],
   [2, 'EX2038', 'Troubleshooting', '06:30', '17:00', 'Approved'],
-  [3, 'DT4007', 'Service 250 jam', '07:15', '12:00', 'Approved'],
   [3, 'DT4019', 'Greasing', '13:00', '14:30', 'Rejected'],
+  [3, 'DT4007', 'Service 250 jam', '07:15', '12:00', 'Approved'],
   [5, 'EX2033', 'Welding', '18:30', '02:00', 'Approved'],
 ];
 

@@ -9,7 +9,8 @@ export type OperationRoutes = {
   ChangeAct: Refresh;
   AktivitasHarian: undefined;
   DarHistory: undefined;
-  'Oil & Grease Transaction': undefined;
+  /** The history from which it was opened loads again after each issue. */
+  'Oil & Grease Transaction': { goLubHistory: () => void } | undefined;
   LubHistory: undefined;
   Hourmeter: undefined;
   Breakdown: undefined;
@@ -25,10 +26,13 @@ export const operationScreens = routeTable<OperationRoutes>({
   },
   Hazard: pendingScreen('src/screens/HazardTest'),
   ChangeAct: { componentPath: 'src/screens/opr/changeact', load: () => import('@/screens/opr/changeact') },
-  AktivitasHarian: pendingScreen('src/screens/opr/dar'),
+  AktivitasHarian: { componentPath: 'src/screens/opr/dar', load: () => import('@/screens/opr/dar') },
   DarHistory: { componentPath: 'src/screens/opr/darhistory', load: () => import('@/screens/opr/darhistory') },
-  'Oil & Grease Transaction': pendingScreen('src/screens/opr/lubgrease/LubScreen'),
-  LubHistory: pendingScreen('src/screens/opr/lubgrease'),
+  'Oil & Grease Transaction': {
+    componentPath: 'src/screens/opr/lubgrease/LubScreen',
+    load: () => import('@/screens/opr/lubgrease/LubScreen'),
+  },
+  LubHistory: { componentPath: 'src/screens/opr/lubgrease', load: () => import('@/screens/opr/lubgrease') },
   Hourmeter: { componentPath: 'src/screens/HmOptScreen', load: () => import('@/screens/HmOptScreen') },
   Breakdown: { componentPath: 'src/screens/BreakdownScreen', load: () => import('@/screens/BreakdownScreen') },
 });

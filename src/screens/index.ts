@@ -11,6 +11,7 @@ export { default as HmOptScreen } from './HmOptScreen';
 export { Home } from './home/Home';
 export { default as Login } from './Login';
 export { OlderMoveActivityScreen as MoveActivityScreen } from './opr/changeact/OlderMoveActivityScreen';
+export { OlderDailyActReportScreen as DailyActReportScreen } from './opr/dar/OlderDailyActReportScreen';
 export { OlderDailyActivityHistory as DailyActivityHistory } from './opr/darhistory/OlderDailyActivityHistory';
 export { OlderStartOperationScreen as StartOperationScreen } from './opr/startopr/OlderStartOperationScreen';
 export { OlderStopOperationScreen as StopOperationScreen } from './opr/stopopr/OlderStopOperationScreen';
@@ -22,7 +23,6 @@ export {
   default as ApprovalScreen,
   default as ApprovalScreenP2h,
   default as ApprovalSk,
-  default as DailyActReportScreen,
   default as HazardTest,
   default as InduksiHistoryScreen,
   default as InduksiScreen,

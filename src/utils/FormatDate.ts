@@ -1,10 +1,15 @@
 import { formatDate } from './date';
 
-/** 07 Mar 2025; "" for what is missing or no date. */
-function textDate(date: string | null | undefined) {
-  // A date without a time zone is a day in the calendar: read as a moment, it would be another day west of Greenwich.
+/**
+ * The moment of a server's date. One without a time zone is a day in the calendar: read as a moment, it would be another day
+ * west of Greenwich.
+ */
+export function readDate(date: string | null | undefined) {
   const [, day] = /^(\d{4}-\d\d-\d\d)([T ][\d:.]*)?$/.exec(date ?? '') ?? [];
-  return formatDate(day ? `${day}T00:00` : date);
+  return new Date((day ? `${day}T00:00` : date) || Number.NaN);
 }
+
+/** 07 Mar 2025; "" for what is missing or no date. */
+const textDate = (date: string | null | undefined) => formatDate(readDate(date));
 
 export const FormatDate = { textDate };

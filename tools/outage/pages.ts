@@ -67,5 +67,14 @@ export const pages: Visit[] = [
   { route: 'Hourmeter' },
   { route: 'DarHistory', nrp: '52066' },
   { route: 'DarStatus', nrp: '52066' },
+  {
+    route: 'AktivitasHarian',
+    nrp: '52066',
+    steps:
+      'Jenis Wo: General > Section: Track > Tanggal: 2026-03-01 > ID Breakdown: Non Unit > Activity: Training > ' +
+      'Jam Mulai: 07:00 > Jam Stop: 11:30 > Keterangan: Pelatihan > Simpan',
+  },
+  { route: 'LubHistory', nrp: '52066' },
+  { route: 'Oil & Grease Transaction', nrp: '52066' },
   { route: 'Calculator' },
 ];

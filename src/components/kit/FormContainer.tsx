@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { Lockable } from '../Lockable';
 import { useKeyboardCompact } from '../useKeyboardCompact';
 import { Button } from './Button';
 import { PageContainer } from './PageContainer';
@@ -56,7 +57,7 @@ export function FormContainer({
 
   return (
     <PageContainer {...header} showSafeAreaBorder={false} safeAreaBackgroundColor={safeAreaBgColor}>
-      <View aria-hidden={isBusy} style={styles.fields}>
+      <Lockable isLocked={isBusy} style={styles.fields}>
         <ScrollView
           ref={scrollRef}
           keyboardShouldPersistTaps="handled"
@@ -65,8 +66,7 @@ export function FormContainer({
         >
           {children}
         </ScrollView>
-        {isBusy && <View style={styles.veil} />}
-      </View>
+      </Lockable>
       {summary && <View style={isKeyboardVisible && styles.hidden}>{summary}</View>}
       <Animated.View style={[styles.foot, animatedCtaStyle]}>
         {secondary && (
@@ -100,7 +100,6 @@ export function FormContainer({
 const styles = StyleSheet.create({
   fields: { flex: 1 },
   content: { gap: 16, padding: 16 },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.disableWhite },
   hidden: { display: 'none' },
   foot: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: greys.line },
   button: { flex: 1, width: 'auto' },

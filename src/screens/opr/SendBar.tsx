@@ -4,8 +4,10 @@ import { useKeyboardCompact } from '@/components/useKeyboardCompact';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
 
-/** "Kirim" at the foot of a page, where a gloved thumb finds it. While somebody types, it rests on the keyboard. */
-export function SendBar({ onPress }: { onPress: () => void }) {
+type Props = { onPress: () => void; label?: string; color?: string; isSending?: boolean };
+
+/** Sends from the foot of a page, where a gloved thumb finds it. While somebody types, it rests on the keyboard. */
+export function SendBar({ onPress, label = 'Kirim', color = colors.primary, isSending = false }: Props) {
   const { isKeyboardVisible, animatedCtaStyle } = useKeyboardCompact();
   function send() {
     keyboard.dismiss();
@@ -13,7 +15,14 @@ export function SendBar({ onPress }: { onPress: () => void }) {
   }
   return (
     <Animated.View style={animatedCtaStyle}>
-      <Button label="Kirim" backgroundColor={colors.primary} compact={isKeyboardVisible} onPress={send} />
+      <Button
+        label={label}
+        backgroundColor={color}
+        compact={isKeyboardVisible}
+        loading={isSending}
+        disabled={isSending}
+        onPress={send}
+      />
     </Animated.View>
   );
 }

@@ -17,14 +17,15 @@ export const InputBox = <Id extends number | string = number>({
 }: Props<Id>) => (
   <OptionPicker
     {...picker}
-    Field={Field}
+    Field={ChoiceText}
     boxStyle={[styles.box, { width }, flex && styles.stretched]}
     fieldStyle={styles.field}
     needsName
   />
 );
 
-const Field = ({ label, value, mark }: FieldProps) =>
+/** The name of a field alone, or small above its value. */
+export const ChoiceText = ({ label, value, mark }: FieldProps) =>
   value ? (
     <View style={styles.choice}>
       <Text style={styles.label}>{label}</Text>

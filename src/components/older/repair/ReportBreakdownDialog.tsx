@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/kit/Icon';
 import { MeterField } from '@/components/kit/MeterField';
 import { TextInput } from '@/components/kit/TextInput';
+import { Lockable } from '@/components/Lockable';
 import { Overlay } from '@/components/Overlay';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
@@ -68,7 +69,7 @@ function RepairDialog({
           </Text>
         </View>
       )}
-      <View aria-hidden={isSending} style={[styles.body, isCramped && !location && styles.headless]}>
+      <Lockable isLocked={isSending} style={[styles.body, isCramped && !location && styles.headless]}>
         <BreakdownLocation val={location} onSet={repair.setLocation} />
         {location && (
           <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.fields}>
@@ -103,8 +104,7 @@ function RepairDialog({
             </BorderLabel>
           </ScrollView>
         )}
-        {isSending && <View style={styles.veil} />}
-      </View>
+      </Lockable>
       <View style={styles.foot}>
         <StyledButton rippleColor={colors.almostTransparentBlack} onPress={hide} style={styles.button}>
           <Text style={styles.label}>Cancel</Text>
@@ -144,7 +144,6 @@ const styles = StyleSheet.create({
   headless: { paddingTop: 12 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   fields: { gap: 18, padding: 16 },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.disableWhite },
   foot: { flexDirection: 'row', gap: 12, padding: 12, borderTopWidth: 1, borderTopColor: greys.line },
   button: { flex: 1, minHeight: 52, borderRadius: 12 },
   label: { fontSize: 17, fontWeight: '600', color: greys.text },

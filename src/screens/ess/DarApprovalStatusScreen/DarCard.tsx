@@ -48,7 +48,7 @@ export const DarCard = memo(({ data }: { data: DarCardData }) => {
 
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 12, borderRadius: 16, backgroundColor: colors.white, boxShadow: cardShadow },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   number: {
     minWidth: 28,
     paddingHorizontal: 4,
@@ -61,9 +61,9 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: greys.title,
   },
-  date: { fontSize: 14, fontWeight: '600', color: greys.title },
-  time: { fontSize: 14, color: greys.text },
-  pill: { marginLeft: 'auto', minHeight: 24, paddingVertical: 2, paddingHorizontal: 10, borderRadius: 12 },
+  date: { fontSize: 13, fontWeight: '600', color: greys.title },
+  time: { fontSize: 13, color: greys.text },
+  pill: { marginLeft: 'auto', minHeight: 24, paddingVertical: 2, paddingHorizontal: 8, borderRadius: 12 },
   status: { fontSize: 13, lineHeight: 20, fontWeight: '600', color: colors.white },
   work: { justifyContent: 'center' },
   text: { fontSize: 14, color: greys.text },

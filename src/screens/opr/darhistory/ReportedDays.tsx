@@ -38,5 +38,5 @@ export function ReportedDays() {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  rows: { paddingBottom: 90 }, // the last day can be scrolled clear of the button
+  rows: { paddingBottom: 72 }, // the last day can be scrolled clear of the button
 });

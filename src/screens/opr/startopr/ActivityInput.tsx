@@ -23,7 +23,7 @@ export function ActivityInput({
   isGeneral = false,
   ...choice
 }: Props) {
-  const isTall = (subActivity?.name ?? '').length > 15;
+  const height = (subActivity?.name ?? '').length > 15 ? 80 : undefined;
   return (
     <>
       <PickerBox
@@ -31,7 +31,7 @@ export function ActivityInput({
         value={activity?.name}
         optionData={activities}
         onOptionChoose={(id) => void choice.chooseActivity(activities?.[id])}
-        isTall={isTall}
+        height={height}
       />
       <PickerBox
         label="Sub Activity"
@@ -40,7 +40,7 @@ export function ActivityInput({
         onOptionChoose={(id) => choice.chooseSubActivity(subActivities?.[id])}
         isLoading={isLoading}
         isSearchable={!isGeneral}
-        isTall={isTall}
+        height={height}
       />
     </>
   );

@@ -15,7 +15,7 @@ export const InputLokasi = ({ parkId, setParkId, parkOptions }: Props) => {
       value={name}
       optionData={parkOptions}
       onOptionChoose={setParkId}
-      isTall={name.length > 30}
+      height={name.length > 30 ? 80 : undefined}
     />
   );
 };

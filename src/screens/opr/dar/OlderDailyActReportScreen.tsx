@@ -1,0 +1,4 @@
+import { ReportForm } from './ReportForm';
+
+/** The report as it was before, whose fields wait for less. No route opens it. */
+export const OlderDailyActReportScreen = () => <ReportForm isEager />;

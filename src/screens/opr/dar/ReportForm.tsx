@@ -1,0 +1,211 @@
+import { StyleSheet, View } from 'react-native';
+import { MeterField, Text, TextInput } from '@/components/kit';
+import { BackArrowPage } from '@/components/older/BackArrowPage';
+import { BorderLabel } from '@/components/older/repair/BorderLabel';
+import { useApp } from '@/context';
+import { useStack } from '@/context/navigation';
+import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
+import type { ServerOption } from '@/utils/serverOption';
+import { PickerBox } from '../PickerBox';
+import { SendBar } from '../SendBar';
+import { ValueBox } from '../ValueBox';
+import { shownFields } from './dailyReport';
+import { useReport } from './useReport';
+
+type Props = { isEager?: boolean };
+
+export function ReportForm({ isEager = false }: Props) {
+  const { navigate } = useStack();
+  const { nama, posisi } = useApp((app) => app.userData);
+  const { form, entries, enter, breakdowns, detail, pick, ...report } = useReport();
+  const { jenisWo, section, day, timeStart, timeStop, component, damage, hmBdStop, keterangan } = entries;
+  const { breakdown } = day ?? {};
+  const { supervisor } = breakdown ?? {};
+  const known = detail.data;
+  const shown = shownFields(entries, isEager);
+  const lists = { isLoading: form.isLoading };
+
+  return (
+    <BackArrowPage
+      title="Daily Activity Form"
+      icon="paper-plane"
+      color={colors.darkOrange}
+      onKeyPress={(home) => navigate(home)}
+      isBusy={report.isSending}
+      foot={
+        report.canSend && (
+          <SendBar
+            label="Simpan & Kirim"
+            color={colors.darkOrange}
+            isSending={report.isSending}
+            onPress={report.handleKirim}
+          />
+        )
+      }
+    >
+      <View style={styles.fields}>
+        <View style={styles.worker}>
+          <Text style={styles.name}>{nama}</Text>
+          <Text style={styles.position}>{posisi}</Text>
+        </View>
+        <Choice
+          label="Jenis Wo"
+          {...lists}
+          options={form.data?.jenisWo}
+          value={jenisWo}
+          onChoose={report.chooseJenisWo}
+        />
+        <Choice
+          label="Section"
+          {...lists}
+          options={form.data?.section}
+          value={section}
+          onChoose={(section) => enter({ section })}
+        />
+        {shown.date && (
+          <ValueBox
+            label="Tanggal Aktivitas / Perbaikan"
+            icon="calendar"
+            value={day?.date.tanggal}
+            onPress={report.chooseDate}
+          />
+        )}
+        {shown.breakdowns && (
+          <>
+            <Choice
+              label="ID Breakdown "
+              isLoading={breakdowns.isLoading}
+              options={breakdowns.data}
+              value={breakdown?.option}
+              text={({ code }) => String(code)}
+              onChoose={report.chooseBreakdown}
+            />
+            <ValueBox label="Start Downtime Actual Date" value={known?.bd_date} />
+            <ValueBox label="RFU Actual Date" value={known?.rfu_date} />
+          </>
+        )}
+        {shown.details &&
+          (shown.supervisors ? (
+            <Choice
+              label="Pengawas"
+              isLoading={detail.isLoading}
+              options={known?.supervisors}
+              value={supervisor}
+              text={({ name, code }) => `${name}   ${code}`}
+              onChoose={(supervisor) => pick({ supervisor })}
+            />
+          ) : (
+            <ValueBox label="Nama Pengawas" value={known?.nama_pengawas} />
+          ))}
+        {shown.details && (
+          <Choice
+            label="Activity"
+            isLoading={detail.isLoading}
+            options={known?.activities}
+            value={breakdown?.activity}
+            onChoose={(activity) => pick({ activity })}
+            room={72}
+          />
+        )}
+        {shown.timeStart && (
+          <ValueBox
+            label="Jam Mulai Aktivitas"
+            icon="clock-outline"
+            value={timeStart}
+            onPress={() => report.chooseTime('timeStart')}
+          />
+        )}
+        {shown.details && (
+          <ValueBox
+            label="Jam Stop Aktivitas"
+            icon="clock-outline"
+            value={timeStop}
+            onPress={() => report.chooseTime('timeStop')}
+          />
+        )}
+        {shown.repair && (
+          <>
+            <ValueBox label="Code Number" value={known?.code_unit} />
+            <ValueBox label="HM BD Start" placeholder="HM Start BD" value={known?.hm_bd_start} />
+            <Choice
+              label="Component"
+              {...lists}
+              options={form.data?.component}
+              value={component}
+              onChoose={(component) => enter({ component })}
+            />
+            <Choice
+              label="Damage"
+              {...lists}
+              options={form.data?.damage}
+              value={damage}
+              onChoose={(damage) => enter({ damage })}
+            />
+            <BorderLabel label={hmBdStop && 'Hourmeter RFU'}>
+              <MeterField
+                placeholder="Hour Meter RFU"
+                value={hmBdStop}
+                onChangeText={(hmBdStop) => enter({ hmBdStop })}
+              />
+            </BorderLabel>
+            <Choice
+              label="Status Perbaikan"
+              isLoading={breakdown && detail.isLoading}
+              options={known?.statuses}
+              value={breakdown?.status}
+              onChoose={(status) => pick({ status })}
+            />
+          </>
+        )}
+        <BorderLabel label={keterangan && 'Keterangan'}>
+          <TextInput
+            placeholder="Keterangan"
+            value={keterangan}
+            onChangeText={(keterangan) => enter({ keterangan })}
+            multiline
+            numberOfLines={3}
+          />
+        </BorderLabel>
+      </View>
+    </BackArrowPage>
+  );
+}
+
+type ChoiceProps = {
+  label: string;
+  options?: ServerOption[];
+  isLoading?: boolean;
+  value?: ServerOption;
+  /** What the box shows of its choice, if not the name. */
+  text?: (option: ServerOption) => string;
+  onChoose: (option: ServerOption) => void;
+  /** The height of the box for a long name. */
+  room?: number;
+};
+
+/** One of the site's options. A choice is told by its `id`, since a search or the type of work leaves out others. */
+function Choice({ label, options, isLoading, value, text = ({ name }) => name, onChoose, room = 64 }: ChoiceProps) {
+  const shown = value && text(value);
+  function choose(id: number) {
+    const option = options?.find((option) => option.id === id);
+    if (option) onChoose(option);
+  }
+  return (
+    <PickerBox
+      label={label}
+      value={shown}
+      optionData={options}
+      isLoading={isLoading}
+      onOptionChoose={choose}
+      height={(shown ?? '').length > 15 ? room : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { alignSelf: 'center', gap: 12, width: '100%', maxWidth: 632, paddingHorizontal: 16 },
+  worker: { alignItems: 'center', marginVertical: 4 },
+  name: { fontSize: 17, fontWeight: '700', textAlign: 'center', color: colors.darkOrange },
+  position: { fontSize: 12, textAlign: 'center', color: greys.text },
+});

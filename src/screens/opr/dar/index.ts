@@ -1,0 +1,1 @@
+export { DailyActReportScreen as default } from './DailyActReportScreen';

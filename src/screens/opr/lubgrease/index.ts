@@ -1,0 +1,1 @@
+export { LubHistoryScreen as default } from './LubHistoryScreen';
