@@ -10,6 +10,8 @@ export type Visit = Opening & {
   steps?: string;
   /** How many of the requests that follow have to succeed for it, if not one. */
   needs?: number;
+  /** An alert tells of the failure, and the page has nothing to add. */
+  isBareAfterwards?: true;
 };
 
 const oldPassword = `Old Password: ${PRACTICE_PASSWORD}`;
@@ -66,13 +68,13 @@ export const pages: Visit[] = [
   },
   { route: 'Hourmeter' },
   { route: 'DarHistory', nrp: '52066' },
-  { route: 'DarStatus', nrp: '52066' },
+  { route: 'DarStatus', nrp: '52066', isBareAfterwards: true },
   {
     route: 'AktivitasHarian',
     nrp: '52066',
     steps:
-      'Jenis Wo: General > Section: Track > Tanggal: 2026-03-01 > ID Breakdown: Non Unit > Activity: Training > ' +
-      'Jam Mulai: 07:00 > Jam Stop: 11:30 > Keterangan: Pelatihan > Simpan',
+      'Jenis Wo: General > Section: Track > Tanggal: 2026-03-01 > ID Breakdown: 2026-03-01 - Non Unit - - > Activity: Training > ' +
+      'Jam Mulai: 07:00 > Jam Stop: 11:30 > Keterangan: Pelatihan > Simpan & Kirim',
   },
   { route: 'LubHistory', nrp: '52066' },
   { route: 'Oil & Grease Transaction', nrp: '52066' },

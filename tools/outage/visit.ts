@@ -41,11 +41,11 @@ export async function newVisitor(browser: Browser) {
     atHome = undefined;
     const outages: Omit<Outage, 'isBare'>[] = [];
     const known = new Set<string>();
-    let isBare = false;
+    let isBare = Boolean(visit.isBareAfterwards);
     for (const part of parts) {
       const count = part === 'starting' ? 0 : app.calls().length;
       await act(visit, part);
-      if (part === 'opening') isBare = await user.findsNothing();
+      if (part === 'opening') isBare ||= await user.findsNothing();
       const asked = [...new Set(app.calls().slice(count))];
       if (part === 'starting' && !isFirst(visit)) {
         // The page will open on what a broken home page has left.
