@@ -123,8 +123,20 @@ test('a crew can book without the master data, and loses nothing by a failure', 
   sandbox.reply('GET https://masterdata.tvo-vuk.alt/master-oil/detail-oil-by-unit/LT6001', (c) => c.json({}));
   sandbox.reply(`POST ${booking}`, (c) => c.json({ message: 'Stok habis' }, 400));
   const form = `GET ${publicApi}/oilgreaseForm/52066`;
+  const hasSignal = [false, true, false, false]; // for the storages twice, the form, and its lubricants
+  sandbox.reply(form, (c, next) => (hasSignal.shift() === false ? c.body(null, 503) : next()));
+  const warning = page.waitForEvent('console', (message) => message.text().includes('load the storages'));
   await openPage(page, 'LubHistory');
+  await warning;
+  await expect(page.getByRole('row').nth(1)).toBeVisible();
+
+  const history = `GET ${publicApi}/oilgreaseHistorical/52066`;
+  const late = heldBack((c) => c.json({ data: [{ unit: 'EX1' }] }));
+  sandbox.reply(history, late.handler);
+  await page.route('**/oilgreaseHistorical/*', (route) => route.fallback()); // or the browser asks only one at a time
   await chooseStorage(page, 'LT6001');
+  await expect.poll(() => hasSignal).toEqual([]);
+  await button(page, 'Retry').click();
   await loadReading(page, 'DT4007', '14003.1');
   await choose(page, 'Position', 'Center');
   await fillIn(page, 'Grease EP2', '2');
@@ -133,11 +145,17 @@ test('a crew can book without the master data, and loses nothing by a failure', 
   await expect(summary(page)).toHaveText('QUANTITY :2 Kg');
   sandbox.reply(`POST ${booking}`, (c) => c.body(null, 204));
   sandbox.reply(form, (c) => c.json({ storage: [] }));
+  sandbox.reply(history, (_, next) => next());
   await book(page, 'CN:DT4007  HM:14003.1  Volume:2 Kg');
   await confirmAlert(page, 'Success');
+  await expect(page.getByRole('columnheader', { name: 'Qty' })).toBeVisible();
+  const arrived = page.waitForResponse('**/oilgreaseHistorical/*');
+  late.release();
+  await arrived;
   sandbox.reply(form, (_, next) => next());
   await button(page, 'Retry').click();
   await expect(button(page, 'Code Number, DT4007')).toBeVisible();
+  await expect(page.getByRole('cell', { name: 'EX1' })).toBeHidden();
 });
 
 test('the history tells what has gone wrong, and none is told from an empty one', async ({ page, sandbox }) => {

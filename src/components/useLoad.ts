@@ -28,7 +28,7 @@ export function useLoad<Data>(
   const hasData = 'data' in loaded;
 
   /** For a `load` that was handed out by an earlier drawing, too. */
-  const newest = useRef({ request, onFailure, hasData, turn: 0 });
+  const newest = useRef({ request, onFailure, hasData, turn: 0, isOpen: false });
   useEffect(() => {
     Object.assign(newest.current, { request, onFailure, hasData });
   });
@@ -36,7 +36,7 @@ export function useLoad<Data>(
   const run = useCallback(async (isReturn: boolean) => {
     const { request, hasData } = newest.current;
     const turn = ++newest.current.turn;
-    const isNewest = () => turn === newest.current.turn;
+    const isNewest = () => newest.current.isOpen && turn === newest.current.turn;
     setLoaded((last) => (last.isLoading ? last : { ...last, isLoading: true, hasFailed: false }));
     try {
       const data = await request();
@@ -54,9 +54,10 @@ export function useLoad<Data>(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another request loads again
   useEffect(() => {
+    newest.current.isOpen = true;
     void run(false);
     return () => {
-      newest.current.turn++; // nobody waits for it any more
+      newest.current.isOpen = false; // nobody waits for it any more
     };
   }, [run, request]);
 

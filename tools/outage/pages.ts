@@ -76,7 +76,14 @@ export const pages: Visit[] = [
       'Jenis Wo: General > Section: Track > Tanggal: 2026-03-01 > ID Breakdown: 2026-03-01 - Non Unit - - > Activity: Training > ' +
       'Jam Mulai: 07:00 > Jam Stop: 11:30 > Keterangan: Pelatihan > Simpan & Kirim',
   },
-  { route: 'LubHistory', nrp: '52066' },
+  {
+    route: 'LubHistory',
+    nrp: '52066',
+    steps:
+      'Transaksi baru > STORAGE: TANK WORKSHOP > Confirm > Code Number: DT4007 > HM > Lubrican Type: Coolant Pre-mix > ' +
+      'QUANTITY > 5 > Enter > Component: Engine > Position: LH > Status: Top Up > Location: Workshop > ' +
+      'Simpan & Kirim > Confirm',
+  },
   { route: 'Oil & Grease Transaction', nrp: '52066' },
   { route: 'Calculator' },
 ];

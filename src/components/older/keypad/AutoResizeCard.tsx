@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   open: { flexGrow: 1, padding: 7 },
   folded: { flexDirection: 'row', alignItems: 'center', minHeight: 60, paddingVertical: 8, paddingHorizontal: 16 },
   label: { fontSize: 15, fontWeight: '700', color: greys.title },
-  quantity: { flexShrink: 1, marginLeft: 10, fontSize: 26, fontWeight: '600', color: colors.darkOrange },
+  quantity: { flexShrink: 1, minWidth: 0, marginLeft: 10, fontSize: 26, fontWeight: '600', color: colors.darkOrange },
 });

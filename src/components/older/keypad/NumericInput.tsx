@@ -44,7 +44,11 @@ export function NumericInput({ inputVal, title, subtitle, color, onKeyPress, ent
       <View style={styles.display}>
         <View aria-live="polite" style={styles.field}>
           {inputVal ? (
-            <Text numberOfLines={1} style={[styles.value, { fontSize: Math.min(34, WIDEST / inputVal.length) }]}>
+            <Text
+              numberOfLines={1}
+              maxFontSizeMultiplier={1}
+              style={[styles.value, { fontSize: Math.min(34, WIDEST / inputVal.length) }]}
+            >
               {inputVal}
             </Text>
           ) : (

@@ -31,6 +31,10 @@ export function LubHistoryScreen() {
     onFailure: (failure) => console.warn('Failed to load the storages:', describeFailure(failure)),
   });
   const [isChoosing, setIsChoosing] = useState(false);
+  function showStorageDialog() {
+    setIsChoosing(true);
+    if (storages.hasFailed) void storages.load(); // or nothing could be booked before the page is opened anew
+  }
   return (
     <PageContainer title="Lubrication History" onBack={() => navigate('Home')}>
       <View style={styles.body}>
@@ -41,7 +45,7 @@ export function LubHistoryScreen() {
             <EmptyData icon="history" text="No Data" />
           )}
         </LoadedContent>
-        <FabButton color={colors.primary} aria-label="Transaksi baru" onPress={() => setIsChoosing(true)}>
+        <FabButton color={colors.primary} aria-label="Transaksi baru" onPress={showStorageDialog}>
           <Icon name="plus" size={28} color={colors.white} />
         </FabButton>
       </View>

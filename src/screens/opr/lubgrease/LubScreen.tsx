@@ -32,10 +32,11 @@ export default function LubScreen({ route }: PageProps<'Oil & Grease Transaction
   const isKeying = selectedCard === VOLUME_CARD && choices.type !== undefined;
   const isTyping = useKeyboardHeight() > 0;
 
-  /** The open keypad is as high as the window of a small phone. */
+  /** The open keypad is as high as the window of a small phone. No key may move under the finger. */
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const fieldsTop = useRef(0);
-  const showKeypad = (top: number) => isKeying && scroll.current?.scrollTo({ y: fieldsTop.current + top - 8 });
+  const showKeypad = (top: number) =>
+    isKeying && scroll.current?.scrollTo({ y: fieldsTop.current + top - 8, animated: false });
 
   const picker = (label: string, name: keyof Choices) => {
     const value = choices[name]?.name;
@@ -119,7 +120,7 @@ export default function LubScreen({ route }: PageProps<'Oil & Grease Transaction
         </View>
       )}
       <Text style={styles.storage}>{`STORAGE : ${issue.storage}`}</Text>
-      {isSending ? <LoadingIndicator /> : form.hasFailed ? <ErrorData onRetry={form.load} /> : fields()}
+      {isSending ? <LoadingIndicator /> : form.hasFailed ? <ErrorData onRetry={issue.loadOptions} /> : fields()}
     </BackArrowPage>
   );
 }

@@ -27,9 +27,15 @@ export function useHistoryArea(nrp: string) {
     }
   }, []);
 
+  const newestLoad = useRef(0);
   const getLubHistory = useCallback(async () => {
-    const loaded = await follow(fetchOilGreaseHistory(nrp).then((issues) => issues ?? []));
-    if (loaded) setIssues(loaded);
+    const turn = ++newestLoad.current;
+    const isNewest = () => turn === newestLoad.current;
+    const loaded = await follow(
+      fetchOilGreaseHistory(nrp).then((issues) => issues ?? []),
+      isNewest,
+    );
+    if (loaded && isNewest()) setIssues(loaded);
   }, [follow, nrp]);
 
   useEffect(() => {

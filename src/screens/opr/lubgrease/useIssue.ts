@@ -43,21 +43,22 @@ export function useIssue(goLubHistory?: () => void) {
   const entries: IssueEntries = { choices, reading: unit && reading, volume };
 
   /** Another unit has another meter: its reading is loaded anew, and one that is still on its way is for nobody. */
-  const newestUnit = useRef<object>(undefined);
+  const newestReading = useRef<object>(undefined);
   function choose(name: Name, id: number) {
     const choice = options[name]?.[id];
     if (!choice) return;
     setChosen((others) => ({ ...others, [name]: choice }));
     if (name !== 'unit') return;
-    newestUnit.current = {};
+    newestReading.current = undefined;
     setReading(undefined);
     setIsReading(false);
   }
 
   async function getLastHm() {
     if (!unit || isReading) return;
-    const asked = newestUnit.current;
-    const isAwaited = () => newestUnit.current === asked;
+    const asked = {};
+    newestReading.current = asked;
+    const isAwaited = () => newestReading.current === asked;
     setIsReading(true);
     const lastHm = await history.follow(fetchLastHm(textOf(unit.code)), isAwaited);
     if (!isAwaited()) return;
@@ -65,13 +66,18 @@ export function useIssue(goLubHistory?: () => void) {
     if (textOf(lastHm)) setReading({ hm: lastHm, lastHm });
   }
 
+  /** Without a signal neither has come. */
+  function loadOptions() {
+    void form.load();
+    void types.load();
+  }
+
   /** The next lubricant is mostly for the same place at the same unit. */
   function goBack() {
     setChosen(({ unit, position }) => ({ unit, position }));
     setVolume(undefined);
     void history.getLubHistory();
-    void form.load();
-    void types.load();
+    loadOptions();
   }
 
   const { isSending, send } = useSending({ servesAgain: true });
@@ -100,6 +106,7 @@ export function useIssue(goLubHistory?: () => void) {
     form,
     options,
     areTypesLoading: types.isLoading,
+    loadOptions,
     ...entries,
     choose,
     setVolume,
