@@ -140,6 +140,13 @@ test.describe('a mechanic', () => {
     await expect(box(page, 'Tanggal Aktivitas')).toHaveAccessibleName('Tanggal Aktivitas / Perbaikan');
     await expect(box(page, 'ID Breakdown')).toBeHidden();
     await expect(send(page)).toBeHidden();
+
+    await set(page, 'Tanggal Aktivitas', '2026-03-02');
+    await choose(page, 'ID Breakdown', 'EX2038');
+    const reading = page.getByRole('textbox', { name: 'Hour Meter RFU' });
+    await reading.fill('18300');
+    await choose(page, 'ID Breakdown', 'DT4021');
+    await expect(reading).toHaveValue('');
   });
 
   test('a day to come is today, and a day off has no breakdowns', async ({ page, sandbox }) => {
@@ -195,6 +202,10 @@ test.describe('a mechanic', () => {
     sandbox.reply(`GET ${publicApi}/listDarbyMonth`, (c) => c.json({}));
     await openPage(page, 'DarStatus');
     await confirmAlert(page, 'NO DATA!!');
+    await box(page, 'Home').click();
+    sandbox.reply(`GET ${publicApi}/listDarbyMonth`, (c) => c.json({ data: [{}] }));
+    await openPage(page, 'DarStatus');
+    await expect(page.getByRole('main').last()).toContainText('520661---');
     await box(page, 'Home').click();
     await expectPage(page, 'HomeTab');
   });

@@ -73,8 +73,8 @@ export const pages: Visit[] = [
     route: 'AktivitasHarian',
     nrp: '52066',
     steps:
-      'Jenis Wo: General > Section: Track > Tanggal: 2026-03-01 > ID Breakdown: 2026-03-01 - Non Unit - - > Activity: Training > ' +
-      'Jam Mulai: 07:00 > Jam Stop: 11:30 > Keterangan: Pelatihan > Simpan & Kirim',
+      'Jenis Wo: General > Section: Track > Tanggal: 2026-03-01 > ID Breakdown: 2026-03-01 - Non Unit - - > ' +
+      'Activity: Training > Jam Mulai: 07:00 > Jam Stop: 11:30 > Keterangan: Pelatihan > Simpan & Kirim',
   },
   {
     route: 'LubHistory',

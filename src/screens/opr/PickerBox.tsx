@@ -2,28 +2,53 @@ import { InputBox } from '@/components/older/pickers/InputBox';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 
-type Props = {
+type Option = { id: number; name: string };
+
+type Props<Choice extends Option> = {
   label: string;
-  value?: string;
-  optionData?: { id: number; name: string }[];
-  onOptionChoose: (id: number) => void;
+  options?: readonly Choice[];
+  value?: Choice;
+  /** What the box shows of its choice, if not the name. */
+  text?: (choice: Choice) => string;
+  onChoose: (choice: Choice) => void;
   isLoading?: boolean;
   isSearchable?: boolean;
-  /** More makes room for a long choice. */
+  /** Otherwise a long text gets a little more room. */
   height?: number;
 };
 
-/** A picker of the operation pages. An option's id is its position, so that both kinds of picker tell the same. */
-export const PickerBox = ({ height = 56, isSearchable = true, ...picker }: Props) => (
-  <InputBox
-    {...picker}
-    useIndexReturn
-    isSearchable={isSearchable as true}
-    hasHelper={false}
-    width={600}
-    style={[boxLook, { marginTop: 0, height }]}
-  />
-);
+/**
+ * A picker of the operation pages. Its choice is found by the option's own `id`, since a search or the page itself may have
+ * left out others.
+ */
+export function PickerBox<Choice extends Option>({
+  options,
+  value,
+  text = ({ name }) => name,
+  onChoose,
+  isSearchable = true,
+  height,
+  ...picker
+}: Props<Choice>) {
+  const shown = value && text(value);
+  function choose(result: number) {
+    const choice = isSearchable ? options?.find(({ id }) => id === result) : options?.[result];
+    if (choice) onChoose(choice);
+  }
+  return (
+    <InputBox
+      {...picker}
+      value={shown}
+      optionData={options}
+      onOptionChoose={choose}
+      useIndexReturn
+      isSearchable={isSearchable as true}
+      hasHelper={false}
+      width={600}
+      style={[boxLook, { marginTop: 0, height: height ?? ((shown ?? '').length > 15 ? 64 : 56) }]}
+    />
+  );
+}
 
 /** Of all boxes that show a value on the operation pages. */
 export const boxLook = {

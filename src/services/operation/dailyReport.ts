@@ -28,7 +28,8 @@ export async function fetchDarDay(nrp: string, tanggal: string): Promise<DarDay 
   const { data } = await http.post('/darDataCNnRoster', { nrp, tanggal, jenis_wo: 'General' });
   const { message_roster, roster, bd } = recordOf(data);
   if (message_roster === 'Incorrect Roster..') return null;
-  return { roster: textOf(roster), breakdowns: listOf(bd).map(toBreakdownOption) };
+  const breakdowns = listOf(bd).map(toBreakdownOption);
+  return { roster: textOf(roster), breakdowns: breakdowns.filter(({ code }) => textOf(code)) }; // one without its id can't be named
 }
 
 type DetailRequest = { id_bd: unknown; tanggal: string; nrp: string; jenis_wo: string };

@@ -50,5 +50,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { fontSize: textScale / 30, color: colors.deepgray },
   text: { flex: 1, fontSize: textScale / 27, color: colors.blek },
-  value: { fontWeight: '700', color: colors.forestBlue },
+  /** Its own air keeps a long or large text off the edge. */
+  value: { paddingVertical: 6, fontWeight: '700', color: colors.forestBlue },
 });

@@ -29,7 +29,7 @@ export const DarCard = memo(({ data }: { data: DarCardData }) => {
     <View style={styles.card}>
       <View style={styles.line}>
         <Text style={styles.number}>{number}</Text>
-        <Text style={styles.date}>{tanggal}</Text>
+        <Text style={styles.date}>{tanggal || '-'}</Text>
         <Text style={styles.time}>{toMinute(awal)}</Text>
         <Text style={styles.time}>{toMinute(akhir)}</Text>
         <View style={[styles.pill, { backgroundColor: pills[status] ?? 'grey' }]}>

@@ -30,16 +30,16 @@ export function MoveActivityPage({ title, source }: Props) {
             <SectionHeader title="Operasi berikutnya" containerStyle={styles.heading} />
             <PickerBox
               label="Activity"
-              value={activity?.name}
-              optionData={activities}
-              onOptionChoose={(position) => void chooseActivity(activities?.[position])}
+              options={activities}
+              value={activity}
+              onChoose={(activity) => void chooseActivity(activity)}
             />
             {activity && (
               <PickerBox
                 label="Sub Activity"
-                value={subActivity?.name}
-                optionData={subActivities}
-                onOptionChoose={(position) => chooseSubActivity(subActivities?.[position])}
+                options={subActivities}
+                value={subActivity}
+                onChoose={chooseSubActivity}
                 isSearchable={false}
               />
             )}

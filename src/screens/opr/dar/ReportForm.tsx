@@ -6,7 +6,6 @@ import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import type { ServerOption } from '@/utils/serverOption';
 import { PickerBox } from '../PickerBox';
 import { SendBar } from '../SendBar';
 import { ValueBox } from '../ValueBox';
@@ -49,14 +48,14 @@ export function ReportForm({ isEager = false }: Props) {
           <Text style={styles.name}>{nama}</Text>
           <Text style={styles.position}>{posisi}</Text>
         </View>
-        <Choice
+        <PickerBox
           label="Jenis Wo"
           {...lists}
           options={form.data?.jenisWo}
           value={jenisWo}
           onChoose={report.chooseJenisWo}
         />
-        <Choice
+        <PickerBox
           label="Section"
           {...lists}
           options={form.data?.section}
@@ -73,7 +72,7 @@ export function ReportForm({ isEager = false }: Props) {
         )}
         {shown.breakdowns && (
           <>
-            <Choice
+            <PickerBox
               label="ID Breakdown "
               isLoading={breakdowns.isLoading}
               options={breakdowns.data}
@@ -87,7 +86,7 @@ export function ReportForm({ isEager = false }: Props) {
         )}
         {shown.details &&
           (shown.supervisors ? (
-            <Choice
+            <PickerBox
               label="Pengawas"
               isLoading={detail.isLoading}
               options={known?.supervisors}
@@ -99,13 +98,13 @@ export function ReportForm({ isEager = false }: Props) {
             <ValueBox label="Nama Pengawas" value={known?.nama_pengawas} />
           ))}
         {shown.details && (
-          <Choice
+          <PickerBox
             label="Activity"
             isLoading={detail.isLoading}
             options={known?.activities}
             value={breakdown?.activity}
             onChoose={(activity) => pick({ activity })}
-            room={72}
+            height={(breakdown?.activity?.name ?? '').length > 15 ? 72 : undefined}
           />
         )}
         {shown.timeStart && (
@@ -128,14 +127,14 @@ export function ReportForm({ isEager = false }: Props) {
           <>
             <ValueBox label="Code Number" value={known?.code_unit} />
             <ValueBox label="HM BD Start" placeholder="HM Start BD" value={known?.hm_bd_start} />
-            <Choice
+            <PickerBox
               label="Component"
               {...lists}
               options={form.data?.component}
               value={component}
               onChoose={(component) => enter({ component })}
             />
-            <Choice
+            <PickerBox
               label="Damage"
               {...lists}
               options={form.data?.damage}
@@ -149,7 +148,7 @@ export function ReportForm({ isEager = false }: Props) {
                 onChangeText={(hmBdStop) => enter({ hmBdStop })}
               />
             </BorderLabel>
-            <Choice
+            <PickerBox
               label="Status Perbaikan"
               isLoading={breakdown && detail.isLoading}
               options={known?.statuses}
@@ -169,37 +168,6 @@ export function ReportForm({ isEager = false }: Props) {
         </BorderLabel>
       </View>
     </BackArrowPage>
-  );
-}
-
-type ChoiceProps = {
-  label: string;
-  options?: ServerOption[];
-  isLoading?: boolean;
-  value?: ServerOption;
-  /** What the box shows of its choice, if not the name. */
-  text?: (option: ServerOption) => string;
-  onChoose: (option: ServerOption) => void;
-  /** The height of the box for a long name. */
-  room?: number;
-};
-
-/** One of the site's options. A choice is told by its `id`, since a search or the type of work leaves out others. */
-function Choice({ label, options, isLoading, value, text = ({ name }) => name, onChoose, room = 64 }: ChoiceProps) {
-  const shown = value && text(value);
-  function choose(id: number) {
-    const option = options?.find((option) => option.id === id);
-    if (option) onChoose(option);
-  }
-  return (
-    <PickerBox
-      label={label}
-      value={shown}
-      optionData={options}
-      isLoading={isLoading}
-      onOptionChoose={choose}
-      height={(shown ?? '').length > 15 ? room : undefined}
-    />
   );
 }
 

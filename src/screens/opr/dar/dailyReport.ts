@@ -35,6 +35,13 @@ export type DarEntries = {
 
 export const nothing: DarEntries = { timeStart: '', timeStop: '', hmBdStop: '', keterangan: '' };
 
+/** Another type, date or breakdown also ends the reading of the unit that was chosen so far. */
+export const replaceDay = (entries: DarEntries, day: DarEntries['day']): DarEntries => ({
+  ...entries,
+  day,
+  hmBdStop: entries.day?.breakdown ? '' : entries.hmBdStop,
+});
+
 /** The site knows the types of work by their place in its list: repairs first, then the work whose supervisor is picked. */
 const isRepair = ({ jenisWo }: DarEntries) => jenisWo?.id === 0;
 const picksSupervisor = ({ jenisWo }: DarEntries) => jenisWo?.id === 1;

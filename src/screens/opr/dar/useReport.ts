@@ -14,7 +14,14 @@ import {
 import { _getTanggal, _stringTimeToDate, getWaktu, toDay } from '@/utils/date';
 import { describeFailure, failureText } from '@/utils/failure';
 import type { ServerOption } from '@/utils/serverOption';
-import { breakdownsFor, type DarEntries, nothing, type ReportedBreakdown, toSubmission } from './dailyReport';
+import {
+  breakdownsFor,
+  type DarEntries,
+  nothing,
+  type ReportedBreakdown,
+  replaceDay,
+  toSubmission,
+} from './dailyReport';
 
 const withoutRoster = new Error('No roster on this day');
 
@@ -52,14 +59,13 @@ export function useReport() {
   const detail = useLoad(getBdByCn, [nrp, jenisWo, date, chosen], { onFailure: alertFailure });
 
   const enter = (change: Partial<DarEntries>) => setEntries((entries) => ({ ...entries, ...change }));
-  const setBreakdown = (change: (breakdown?: ReportedBreakdown) => ReportedBreakdown | undefined) =>
-    setEntries(({ day, ...others }) => ({ ...others, day: day && { ...day, breakdown: change(day.breakdown) } }));
+  const changeDay = (day: DarEntries['day']) => setEntries((entries) => replaceDay(entries, day));
 
   /** A day to come becomes today, which is then confirmed anew. */
   function repairDateConfirm(chosen: Date) {
     const [tanggal, today] = [_getTanggal(chosen), _getTanggal(new Date())];
     const isToCome = tanggal > today;
-    enter({ day: { date: { tanggal: isToCome ? today : tanggal, isAsked: !isToCome && jenisWo !== undefined } } });
+    changeDay({ date: { tanggal: isToCome ? today : tanggal, isAsked: !isToCome && jenisWo !== undefined } });
   }
 
   async function chooseDate() {
@@ -88,12 +94,16 @@ export function useReport() {
     form,
     entries,
     enter,
-    chooseJenisWo: (jenisWo: ServerOption) => enter({ jenisWo, day: undefined }),
+    chooseJenisWo(jenisWo: ServerOption) {
+      changeDay(undefined);
+      enter({ jenisWo });
+    },
     chooseDate,
     chooseTime,
     breakdowns: { data: jenisWo && day.data && breakdownsFor(jenisWo, day.data), isLoading: day.isLoading },
-    chooseBreakdown: (option: ServerOption) => setBreakdown(() => ({ option: { ...option } })), // asks for it anew
-    pick: (choice: Partial<ReportedBreakdown>) => setBreakdown((breakdown) => breakdown && { ...breakdown, ...choice }),
+    chooseBreakdown: (option: ServerOption) => date && changeDay({ date, breakdown: { option: { ...option } } }), // asks for it anew
+    pick: (choice: Partial<ReportedBreakdown>) =>
+      date && breakdown && enter({ day: { date, breakdown: { ...breakdown, ...choice } } }),
     detail,
     canSend: submission !== undefined,
     isSending,

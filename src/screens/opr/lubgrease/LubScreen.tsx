@@ -38,19 +38,15 @@ export default function LubScreen({ route }: PageProps<'Oil & Grease Transaction
   const showKeypad = (top: number) =>
     isKeying && scroll.current?.scrollTo({ y: fieldsTop.current + top - 8, animated: false });
 
-  const picker = (label: string, name: keyof Choices) => {
-    const value = choices[name]?.name;
-    return (
-      <PickerBox
-        label={label}
-        value={value}
-        optionData={options[name]}
-        isLoading={name === 'type' ? issue.areTypesLoading : form.isLoading}
-        onOptionChoose={(id) => issue.choose(name, id)}
-        height={(value ?? '').length > 15 ? 64 : undefined}
-      />
-    );
-  };
+  const picker = (label: string, name: keyof Choices) => (
+    <PickerBox
+      label={label}
+      options={options[name]}
+      value={choices[name]}
+      onChoose={(choice) => issue.choose(name, choice)}
+      isLoading={name === 'type' ? issue.areTypesLoading : form.isLoading}
+    />
+  );
 
   const fields = () => (
     <View

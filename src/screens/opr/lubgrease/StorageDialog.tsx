@@ -38,13 +38,7 @@ export function StorageDialog({ visible, storages, isLoading, onClose, onConfirm
       <Text role="heading" aria-level={2} style={styles.title}>
         Pilih Storage
       </Text>
-      <PickerBox
-        label="STORAGE"
-        value={storage?.name}
-        optionData={storages}
-        isLoading={isLoading}
-        onOptionChoose={(id) => setStorage((last) => storages?.[id] ?? last)}
-      />
+      <PickerBox label="STORAGE" options={storages} value={storage} onChoose={setStorage} isLoading={isLoading} />
       {storage && (
         <View style={styles.buttons}>
           <Button

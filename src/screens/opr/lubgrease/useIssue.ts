@@ -44,9 +44,7 @@ export function useIssue(goLubHistory?: () => void) {
 
   /** Another unit has another meter: its reading is loaded anew, and one that is still on its way is for nobody. */
   const newestReading = useRef<object>(undefined);
-  function choose(name: Name, id: number) {
-    const choice = options[name]?.[id];
-    if (!choice) return;
+  function choose(name: Name, choice: ServerOption) {
     setChosen((others) => ({ ...others, [name]: choice }));
     if (name !== 'unit') return;
     newestReading.current = undefined;

@@ -23,21 +23,21 @@ export function ActivityInput({
   isGeneral = false,
   ...choice
 }: Props) {
-  const height = (subActivity?.name ?? '').length > 15 ? 80 : undefined;
+  const height = (subActivity?.name ?? '').length > 15 ? 80 : 56;
   return (
     <>
       <PickerBox
         label="Activity"
-        value={activity?.name}
-        optionData={activities}
-        onOptionChoose={(id) => void choice.chooseActivity(activities?.[id])}
+        options={activities}
+        value={activity}
+        onChoose={(activity) => void choice.chooseActivity(activity)}
         height={height}
       />
       <PickerBox
         label="Sub Activity"
-        value={subActivity?.name}
-        optionData={subActivities}
-        onOptionChoose={(id) => choice.chooseSubActivity(subActivities?.[id])}
+        options={subActivities}
+        value={subActivity}
+        onChoose={choice.chooseSubActivity}
         isLoading={isLoading}
         isSearchable={!isGeneral}
         height={height}

@@ -7,15 +7,15 @@ type Props = {
 };
 
 /** Where a unit is parked, for whoever has to find it first. Nothing else depends on the choice. */
-export const InputLokasi = ({ parkId, setParkId, parkOptions }: Props) => {
-  const name = parkOptions?.[parkId ?? -1]?.name ?? '';
+export function InputLokasi({ parkId, setParkId, parkOptions }: Props) {
+  const place = parkOptions?.[parkId ?? -1];
   return (
     <PickerBox
       label="Cek Lokasi Unit"
-      value={name}
-      optionData={parkOptions}
-      onOptionChoose={setParkId}
-      height={name.length > 30 ? 80 : undefined}
+      options={parkOptions}
+      value={place}
+      onChoose={({ id }) => setParkId(id)}
+      height={(place?.name ?? '').length > 30 ? 80 : 56}
     />
   );
-};
+}
