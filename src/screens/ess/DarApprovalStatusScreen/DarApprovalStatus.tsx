@@ -39,6 +39,7 @@ export function DarApprovalStatus({ data }: { data: DarStatusEntry[] }) {
           <Text style={styles.nrp}>{nrp}</Text>
         </View>
       }
+      maxToRenderPerBatch={3} // a slow phone draws these within a frame, not the usual ten
       contentContainerStyle={styles.cards}
     />
   );
