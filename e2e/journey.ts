@@ -69,6 +69,14 @@ export async function choose(page: Page, field: string, option: string) {
   await expect(dialog).toBeHidden(); // while it closes, it takes what is typed
 }
 
+/** Sets a date or a time in the dialog that a field opens. */
+export async function pickMoment(page: Page, field: string, value: string) {
+  await page.getByRole('button', { name: field }).click();
+  const picker = page.getByRole('dialog').filter({ has: page.getByLabel('Pilih') });
+  await picker.getByLabel('Pilih').fill(value);
+  await picker.getByRole('button', { name: 'OK' }).click();
+}
+
 /** Presses the phone's back button. In a browser a dialog hears of it only once it has opened. */
 export async function pressBack(page: Page) {
   await expect(page.locator('[aria-modal=true]:not([role])')).toHaveCount(0);

@@ -1,11 +1,5 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, heldBack, localApi, openPage, test } from '../journey.ts';
-
-async function pickTime(page: Page, field: string, time: string) {
-  await page.getByRole('button', { name: field }).click();
-  await page.getByLabel('Pilih jam').fill(time);
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
-}
+import { confirmAlert, expect, heldBack, localApi, openPage, pickMoment, test } from '../journey.ts';
 
 async function explain(page: Page, reason = 'Lupa absen') {
   await page.getByRole('button', { name: 'Alasan Pilih' }).click();
@@ -35,7 +29,7 @@ test('a forgotten check-out is asked to be corrected, and the list tells what be
   await explain(page);
   await page.getByRole('button', { name: 'KIRIM' }).click();
   await expect(message(page)).toHaveText('Isian tidak lengkap!');
-  await pickTime(page, 'Checkout', '17:31');
+  await pickMoment(page, 'Checkout', '17:31');
   await page.getByRole('button', { name: 'KIRIM' }).click();
 
   await expect(message(page)).toHaveText('Success, Revisi menunggu persetujuan atasan');
@@ -68,13 +62,11 @@ test.describe('the revision form', () => {
       ['2026-02-26', 'Pilih'],
       ['2026-02-27', '18:52'],
     ] as const) {
-      await page.getByRole('button', { name: 'Tanggal Kehadiran' }).click();
-      await page.getByLabel('Pilih tanggal').fill(day);
-      await page.getByRole('button', { name: 'OK', exact: true }).click();
+      await pickMoment(page, 'Tanggal Kehadiran', day);
       await expect(page.getByRole('button', { name: `Checkin ${checkin}` })).toBeVisible();
       if (checkin !== 'Pilih') continue;
-      await pickTime(page, 'Checkin', '06:00');
-      await pickTime(page, 'Checkout', '18:00');
+      await pickMoment(page, 'Checkin', '06:00');
+      await pickMoment(page, 'Checkout', '18:00');
       await page.getByRole('button', { name: 'KIRIM' }).click();
       await expect(message(page)).toHaveText('Tidak dapat revisi pada tanggal tersebut (Roster)');
     }
@@ -83,14 +75,12 @@ test.describe('the revision form', () => {
   test('makes up for a failed load, and keeps the entries when sending fails', async ({ page, sandbox }) => {
     const day = `GET ${localApi}/absInOut/12345/2026-03-01`;
     sandbox.reply(day, (c) => c.text('oops', 500));
-    await page.getByRole('button', { name: 'Tanggal Kehadiran' }).click();
-    await page.getByLabel('Pilih tanggal').fill('2026-03-01');
-    await page.getByRole('button', { name: 'OK', exact: true }).click();
+    await pickMoment(page, 'Tanggal Kehadiran', '2026-03-01');
     await expect(message(page)).toHaveText('Terjadi Kesalahan!');
     await page.getByRole('button', { name: 'Tutup' }).first().click();
 
-    await pickTime(page, 'Checkin', '06:00');
-    await pickTime(page, 'Checkout', '18:00');
+    await pickMoment(page, 'Checkin', '06:00');
+    await pickMoment(page, 'Checkout', '18:00');
     await explain(page, 'Mesin absen rusak');
     await page.getByRole('button', { name: 'KIRIM' }).click();
     await expect(message(page)).toHaveText('Terjadi Kesalahan!');
@@ -111,8 +101,8 @@ test.describe('the revision form', () => {
   test('is sent once by two quick taps, and tells whoever has left what became of it', async ({ page, sandbox }) => {
     const { handler, release } = heldBack();
     sandbox.reply(`POST ${localApi}/revisiAbsen`, handler);
-    await pickTime(page, 'Checkin', '06:00');
-    await pickTime(page, 'Checkout', '18:00');
+    await pickMoment(page, 'Checkin', '06:00');
+    await pickMoment(page, 'Checkout', '18:00');
     await explain(page);
     await page.getByRole('button', { name: 'KIRIM' }).evaluate((button: HTMLElement) => {
       button.click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { askedOf, confirmAlert, expect, heldBack, localApi, openPage, test } from '../journey.ts';
+import { askedOf, confirmAlert, expect, heldBack, localApi, openPage, pickMoment, test } from '../journey.ts';
 
 const form = `GET ${localApi}/ftwFormV4/12345`;
 const checkIn = `POST ${localApi}/ckIn`;
@@ -48,9 +48,7 @@ test('the morning: from the home page through the statement to the check-in', as
   await expect(page.getByText('1 jenis obat tersedia')).toBeVisible();
   await page.getByRole('button', { name: 'Lainnya' }).click();
   await page.getByPlaceholder('Deskripsi Obat').fill('Jamu');
-  await page.getByRole('button', { name: 'Jam bangun' }).click();
-  await page.getByLabel('Pilih jam').fill('04:05');
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await pickMoment(page, 'Jam bangun', '04:05');
   await expect(page.getByRole('button', { name: 'Jam bangun' })).toContainText('04:05');
   await send(page).click();
 

@@ -6,6 +6,7 @@ import {
   expectPage,
   heldBack,
   openPage,
+  pickMoment,
   pressBack,
   publicApi,
   test,
@@ -15,24 +16,16 @@ const sending = `${publicApi}/darInsert`;
 const send = (page: Page) => page.getByRole('button', { name: 'Simpan & Kirim' });
 const box = (page: Page, name: string) => page.getByRole('button', { name });
 
-/** Sets a date or a time in the dialog that a field opens. */
-async function set(page: Page, field: string, value: string) {
-  await box(page, field).click();
-  const dialog = page.getByRole('dialog').filter({ has: page.getByLabel('Pilih') });
-  await dialog.getByLabel('Pilih').fill(value);
-  await dialog.getByRole('button', { name: 'OK' }).click();
-}
-
 async function begin(page: Page, jenisWo: string, tanggal = '2026-03-01') {
   await choose(page, 'Jenis Wo', jenisWo);
   await choose(page, 'Section', 'Track');
-  await set(page, 'Tanggal Aktivitas', tanggal);
+  await pickMoment(page, 'Tanggal Aktivitas', tanggal);
 }
 
 async function describe(page: Page, activity: string) {
   await choose(page, 'Activity', activity);
-  await set(page, 'Jam Mulai Aktivitas', '07:05');
-  await set(page, 'Jam Stop Aktivitas', '06:30');
+  await pickMoment(page, 'Jam Mulai Aktivitas', '07:05');
+  await pickMoment(page, 'Jam Stop Aktivitas', '06:30');
   await page.getByRole('textbox', { name: 'Keterangan' }).fill('Sudah dipasang');
 }
 
@@ -118,7 +111,7 @@ test.describe('a mechanic', () => {
     await openPage(page, 'AktivitasHarian');
     const releases = ['darDataCNnRoster', 'showOpenbyCN'].map(holdNext);
     await begin(page, 'Periodical Service', '2026-02-28');
-    await set(page, 'Tanggal Aktivitas', '2026-03-02');
+    await pickMoment(page, 'Tanggal Aktivitas', '2026-03-02');
     await choose(page, 'ID Breakdown', 'EX2038');
     await choose(page, 'ID Breakdown', 'DT4021');
     await choose(page, 'Pengawas', 'Rahmat Hidayat');
@@ -141,7 +134,7 @@ test.describe('a mechanic', () => {
     await expect(box(page, 'ID Breakdown')).toBeHidden();
     await expect(send(page)).toBeHidden();
 
-    await set(page, 'Tanggal Aktivitas', '2026-03-02');
+    await pickMoment(page, 'Tanggal Aktivitas', '2026-03-02');
     await choose(page, 'ID Breakdown', 'EX2038');
     const reading = page.getByRole('textbox', { name: 'Hour Meter RFU' });
     await reading.fill('18300');
@@ -158,11 +151,11 @@ test.describe('a mechanic', () => {
     await pressBack(page);
     expect(sandbox.received.some(({ url }) => url.endsWith('/darDataCNnRoster'))).toBe(false);
 
-    await set(page, 'Tanggal Aktivitas', '2026-02-26'); // off
+    await pickMoment(page, 'Tanggal Aktivitas', '2026-02-26'); // off
     const message = page.getByRole('alertdialog', { name: 'DATA AKTIVITAS TIDAK DITEMUKAN' });
     await message.getByRole('button', { name: 'OK , Mengerti' }).click();
     await expect(message).toBeHidden();
-    await set(page, 'Tanggal Aktivitas', '2026-03-02');
+    await pickMoment(page, 'Tanggal Aktivitas', '2026-03-02');
     await choose(page, 'ID Breakdown', 'EX2038');
   });
 
@@ -213,17 +206,17 @@ test.describe('a mechanic', () => {
 
 test('the older form waits for less', async ({ page, sandbox }) => {
   await page.goto(`${sandbox.address}/kit/olderdar`);
-  await set(page, 'Tanggal Aktivitas', '2026-03-01');
+  await pickMoment(page, 'Tanggal Aktivitas', '2026-03-01');
   await expect(box(page, 'Tanggal Aktivitas / Perbaikan, 2026-03-01')).toBeVisible();
   expect(sandbox.received.some(({ url }) => url.endsWith('/darDataCNnRoster'))).toBe(false);
   await choose(page, 'Jenis Wo', 'Breakdown');
   await expect(box(page, 'Tanggal Aktivitas')).toHaveAccessibleName('Tanggal Aktivitas / Perbaikan');
-  await set(page, 'Jam Mulai Aktivitas', '07:05');
+  await pickMoment(page, 'Jam Mulai Aktivitas', '07:05');
   await choose(page, 'Component', 'Undercarriage');
   await page.getByRole('textbox', { name: 'Hour Meter RFU' }).fill('13025');
   await expect(box(page, 'Jam Stop Aktivitas')).toBeHidden();
   await choose(page, 'Section', 'Track');
-  await set(page, 'Tanggal Aktivitas', '2026-03-01');
+  await pickMoment(page, 'Tanggal Aktivitas', '2026-03-01');
   await choose(page, 'ID Breakdown', 'DZ1104');
   await describe(page, 'Welding');
   await choose(page, 'Damage', 'Lepas');

@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { choose, confirmAlert, expect, heldBack, openPage, pressBack, publicApi, test } from '../journey.ts';
+import {
+  choose,
+  confirmAlert,
+  expect,
+  expectPage,
+  heldBack,
+  openPage,
+  pressBack,
+  publicApi,
+  test,
+} from '../journey.ts';
 
 const booking = `${publicApi}/oilgreaseFinish`;
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -156,6 +166,25 @@ test('a crew can book without the master data, and loses nothing by a failure', 
   await button(page, 'Retry').click();
   await expect(button(page, 'Code Number, DT4007')).toBeVisible();
   await expect(page.getByRole('cell', { name: 'EX1' })).toBeHidden();
+});
+
+test('whoever has gone home hears of the booking alone', async ({ page, sandbox }) => {
+  const { handler, release } = heldBack();
+  sandbox.reply(`POST ${booking}`, handler);
+  await openPage(page, 'LubHistory');
+  await chooseStorage(page, 'LT6001');
+  await loadReading(page, 'DT4007', '14003.1');
+  await choose(page, 'Position', 'LH');
+  await fillIn(page, 'Engine Oil', '1');
+  await book(page, 'CN:DT4007  HM:14003.1  Volume:1 Liter');
+  await button(page, 'Kembali').click();
+  await expectPage(page, 'HomeTab');
+  sandbox.reply(`GET ${publicApi}/oilgreaseHistorical/52066`, (c) => c.json({ message: 'Server sibuk' }, 500));
+  release();
+  const failed = page.waitForResponse('**/oilgreaseHistorical/52066');
+  await confirmAlert(page, 'Success');
+  await (await failed).finished();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
 });
 
 test('the history tells what has gone wrong, and none is told from an empty one', async ({ page, sandbox }) => {

@@ -3,6 +3,7 @@ import { type FlatListProps, type StyleProp, StyleSheet, type TextStyle, View, t
 import { columnFontLimit } from '@/theme/columnFontLimit';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { Text } from '../Text';
+import { EmptyData } from './EmptyData';
 import { List } from './List';
 
 export type Column<Item> = {
@@ -17,7 +18,9 @@ export type Column<Item> = {
   style?: StyleProp<TextStyle>;
 };
 
-type Props<Item> = Omit<FlatListProps<Item>, 'renderItem'> & {
+type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
+  /** Without a list there is "No Data", without records the titles alone. */
+  data?: readonly Item[] | null;
   /** The same from drawing to drawing, or every row is drawn again. */
   columns: readonly Column<Item>[];
   /** One of a few lasting styles. Without it, every second row is grey. */
@@ -31,28 +34,40 @@ type Props<Item> = Omit<FlatListProps<Item>, 'renderItem'> & {
 const zebra = (_: unknown, index: number) => index % 2 === 1 && styles.odd;
 
 /** Records in columns, however many. The titles stay while the rows scroll. */
-export const Table = <Item,>({ columns, rowStyle = zebra, bandStyle, titleStyle, style, ...list }: Props<Item>) => (
-  <View role="table" style={[styles.table, style]}>
-    <View role="row" style={[styles.band, bandStyle]}>
-      {columns.map(({ title, flex, width }) => (
-        <Text
-          key={title}
-          role="columnheader"
-          maxFontSizeMultiplier={flex && columnFontLimit}
-          style={[styles.title, { flex, width }, titleStyle]}
-        >
-          {title}
-        </Text>
-      ))}
+export const Table = <Item,>({
+  columns,
+  rowStyle = zebra,
+  bandStyle,
+  data,
+  titleStyle,
+  style,
+  ...list
+}: Props<Item>) =>
+  data ? (
+    <View role="table" style={[styles.table, style]}>
+      <View role="row" style={[styles.band, bandStyle]}>
+        {columns.map(({ title, flex, width }) => (
+          <Text
+            key={title}
+            role="columnheader"
+            maxFontSizeMultiplier={flex && columnFontLimit}
+            style={[styles.title, { flex, width }, titleStyle]}
+          >
+            {title}
+          </Text>
+        ))}
+      </View>
+      <List
+        keyExtractor={(_, index) => String(index)} // records may have a "key" or "id" that several share
+        renderItem={({ item, index }) => <Row item={item} columns={columns} style={rowStyle(item, index)} />}
+        maxToRenderPerBatch={5} // a slow phone draws these within a frame, not the usual ten
+        data={data}
+        {...list}
+      />
     </View>
-    <List
-      keyExtractor={(_, index) => String(index)} // records may have a "key" or "id" that several share
-      renderItem={({ item, index }) => <Row item={item} columns={columns} style={rowStyle(item, index)} />}
-      maxToRenderPerBatch={5} // a slow phone draws these within a frame, not the usual ten
-      {...list}
-    />
-  </View>
-);
+  ) : (
+    <EmptyData icon="history" text="No Data" />
+  );
 
 type CellsProps<Item> = Pick<Props<Item>, 'columns'> & { item: Item };
 type RowProps<Item> = CellsProps<Item> & { style: StyleProp<ViewStyle> };

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { DownloadModal } from '@/components/download/DownloadModal';
-import { type Column, EmptyData, LoadedContent, PageContainer, Table, useLoad } from '@/components/kit';
+import { type Column, LoadedContent, PageContainer, Table, useLoad } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { alert, alertFailure } from '@/platform/alerts';
 import { fetchHourMeters, type OperatingHoursRow } from '@/services/operation/hourMeters';
@@ -39,7 +39,7 @@ export function HmOptScreen() {
         onBack={() => navigation.navigate('Home')}
       >
         <LoadedContent {...records}>
-          {records.data ? <Table data={records.data} columns={columns} /> : <EmptyData icon="history" text="No Data" />}
+          <Table data={records.data} columns={columns} />
         </LoadedContent>
       </PageContainer>
       <DownloadModal

@@ -38,7 +38,7 @@ async function fetchStoredLubricants(publicName: string, storage: string) {
   return toServerOptions(oils, 'idOilGrease', 'jenis');
 }
 
-/** The lubricants of a storage, or all that the site knows while its master data can't be asked. `uomOf` reads their measure. */
+/** The lubricants of a storage, or all that the site knows while its master data can't be asked. `record.uom` is their unit. */
 export async function fetchLubricants(nrp: string, storage: string, publicName: string): Promise<ServerOption[]> {
   if (storage.trim())
     try {

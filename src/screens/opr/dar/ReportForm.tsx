@@ -20,10 +20,8 @@ export function ReportForm({ isEager = false }: Props) {
   const { form, entries, enter, breakdowns, detail, pick, ...report } = useReport();
   const { jenisWo, section, day, timeStart, timeStop, component, damage, hmBdStop, keterangan } = entries;
   const { breakdown } = day ?? {};
-  const { supervisor } = breakdown ?? {};
   const known = detail.data;
   const shown = shownFields(entries, isEager);
-  const lists = { isLoading: form.isLoading };
 
   return (
     <BackArrowPage
@@ -50,14 +48,14 @@ export function ReportForm({ isEager = false }: Props) {
         </View>
         <PickerBox
           label="Jenis Wo"
-          {...lists}
+          isLoading={form.isLoading}
           options={form.data?.jenisWo}
           value={jenisWo}
           onChoose={report.chooseJenisWo}
         />
         <PickerBox
           label="Section"
-          {...lists}
+          isLoading={form.isLoading}
           options={form.data?.section}
           value={section}
           onChoose={(section) => enter({ section })}
@@ -90,7 +88,7 @@ export function ReportForm({ isEager = false }: Props) {
               label="Pengawas"
               isLoading={detail.isLoading}
               options={known?.supervisors}
-              value={supervisor}
+              value={breakdown?.supervisor}
               text={({ name, code }) => `${name}   ${code}`}
               onChoose={(supervisor) => pick({ supervisor })}
             />
@@ -129,14 +127,14 @@ export function ReportForm({ isEager = false }: Props) {
             <ValueBox label="HM BD Start" placeholder="HM Start BD" value={known?.hm_bd_start} />
             <PickerBox
               label="Component"
-              {...lists}
+              isLoading={form.isLoading}
               options={form.data?.component}
               value={component}
               onChoose={(component) => enter({ component })}
             />
             <PickerBox
               label="Damage"
-              {...lists}
+              isLoading={form.isLoading}
               options={form.data?.damage}
               value={damage}
               onChoose={(damage) => enter({ damage })}

@@ -12,18 +12,12 @@ export type ReportedBreakdown = {
   supervisor?: ServerOption;
 };
 
-export type ReportedDate = {
-  /** 2026-03-02 */
-  tanggal: string;
-  /** Its breakdowns are to be loaded. */
-  isAsked: boolean;
-};
-
 /** What hangs on an earlier choice lies inside it: another type, date or breakdown takes it along. */
 export type DarEntries = {
   jenisWo?: ServerOption;
   section?: ServerOption;
-  day?: { date: ReportedDate; breakdown?: ReportedBreakdown };
+  /** 2026-03-02, with its breakdowns if they are to be loaded. */
+  day?: { date: { tanggal: string; isAsked: boolean }; breakdown?: ReportedBreakdown };
   /** 07:05, or "" */
   timeStart: string;
   timeStop: string;
@@ -70,7 +64,7 @@ function isNear(hmBdStop: string, hmBdStart: string) {
   return advance >= 0 && advance < 100;
 }
 
-type Known = { nrp: string; day?: DarDay | null; detail?: BreakdownDetail };
+type Known = { nrp: string; day?: DarDay; detail?: BreakdownDetail };
 
 /** The report as it goes to the site; nothing while anything is missing. */
 export function toSubmission(entries: DarEntries, { nrp, day, detail }: Known): DarSubmission | undefined {

@@ -94,10 +94,7 @@ export function useReport() {
     form,
     entries,
     enter,
-    chooseJenisWo(jenisWo: ServerOption) {
-      changeDay(undefined);
-      enter({ jenisWo });
-    },
+    chooseJenisWo: (jenisWo: ServerOption) => setEntries((entries) => ({ ...replaceDay(entries, undefined), jenisWo })),
     chooseDate,
     chooseTime,
     breakdowns: { data: jenisWo && day.data && breakdownsFor(jenisWo, day.data), isLoading: day.isLoading },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type Column, EmptyData, Icon, LoadedContent, Table, useLoad } from '@/components/kit';
+import { type Column, Icon, LoadedContent, Table, useLoad } from '@/components/kit';
 import { FabButton } from '@/components/older/FabButton';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
@@ -23,11 +23,7 @@ export function ReportedDays() {
   return (
     <View style={styles.body}>
       <LoadedContent {...days}>
-        {days.data ? (
-          <Table data={days.data} columns={columns} contentContainerStyle={styles.rows} />
-        ) : (
-          <EmptyData icon="history" text="No Data" />
-        )}
+        <Table data={days.data} columns={columns} contentContainerStyle={styles.rows} />
       </LoadedContent>
       <FabButton color={colors.primary} aria-label="Buat DAR" onPress={() => navigate('AktivitasHarian')}>
         <Icon name="plus" size={28} color={colors.white} />

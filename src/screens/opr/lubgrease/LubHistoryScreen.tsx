@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Column, EmptyData, Icon, LoadedContent, PageContainer, Table, useLoad } from '@/components/kit';
+import { type Column, Icon, LoadedContent, PageContainer, Table, useLoad } from '@/components/kit';
 import { FabButton } from '@/components/older/FabButton';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
@@ -39,11 +39,7 @@ export function LubHistoryScreen() {
     <PageContainer title="Lubrication History" onBack={() => navigate('Home')}>
       <View style={styles.body}>
         <LoadedContent {...issues}>
-          {issues.data ? (
-            <Table data={issues.data} columns={columns} contentContainerStyle={styles.rows} />
-          ) : (
-            <EmptyData icon="history" text="No Data" />
-          )}
+          <Table data={issues.data} columns={columns} contentContainerStyle={styles.rows} />
         </LoadedContent>
         <FabButton color={colors.primary} aria-label="Transaksi baru" onPress={showStorageDialog}>
           <Icon name="plus" size={28} color={colors.white} />
