@@ -10,7 +10,7 @@ import { accountServices } from './auth.ts';
 import { central } from './central.ts';
 import { documents } from './document.ts';
 import { jumbotron } from './home.ts';
-import { safetyAnalytics } from './hse.ts';
+import { safetyAnalytics } from './hse/figures.ts';
 import { unitMasterDataService } from './operation/activities.ts';
 import { lubricantMasterData } from './operation/lubrication.ts';
 import { createSite } from './site.ts';
@@ -41,7 +41,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', overtimeReports(site))
     .route('/', documents())
     .route('/', jumbotron())
-    .route('/', safetyAnalytics())
+    .route('/', safetyAnalytics(site))
     .route('/', unitMasterDataService())
     .route('/', lubricantMasterData());
 

@@ -1,4 +1,5 @@
 import { attendanceBook, dateText } from './attendance/book.ts';
+import { safetyReportBook } from './hse/reportBook.ts';
 import { unitBook } from './operation/book.ts';
 import { lubricationBook } from './operation/lubricantBook.ts';
 import { reportBook } from './operation/reportBook.ts';
@@ -29,5 +30,6 @@ export function createSite(now: () => Date) {
     ...unitBook(now, attendance),
     ...reportBook(date),
     ...lubricationBook(date),
+    ...safetyReportBook(date, people),
   };
 }

@@ -4,6 +4,8 @@ import { outstandingApprovals } from './approval.ts';
 import { attendanceApi } from './attendance/api.ts';
 import { fitToWorkApi } from './attendance/fitToWork.ts';
 import { accountApi, SIGNED_OUT } from './auth.ts';
+import { safetyFigures } from './hse/figures.ts';
+import { safetyReportApi } from './hse/reports.ts';
 import { operationApi } from './operation/api.ts';
 import { breakdownApi } from './operation/breakdown.ts';
 import { dailyReportApi } from './operation/dailyReport.ts';
@@ -24,6 +26,7 @@ export function siteApi(site: Site) {
     .route('/', hourMetersApi(site))
     .route('/', dailyReportApi(site))
     .route('/', lubricationApi(site))
+    .route('/', safetyReportApi(site))
     .get('/outstandingApproval/:nrp', (c) => c.json(outstandingApprovals(site, c.req.param('nrp'))))
     .get('/homeScreen', (c) => {
       const person = site.personOf(c.req.query('token'));
@@ -56,7 +59,10 @@ export function siteApi(site: Site) {
       });
     })
     .get('/status/:nrp', (c) => c.json(site.attendance.get(c.req.param('nrp')) ?? { isCheckedIn: false }))
-    .post('/actSap', (c) => c.json({ act_sap: safetyFigures(40) }))
+    .post('/actSap', async (c) => {
+      const { nrp } = (await c.req.json()) as { nrp?: string };
+      return c.json({ act_sap: safetyFigures(site, nrp, 40) });
+    })
     .post('/atrSetManualDate', (c) => c.json({ show_atr: 97.5 }))
     .get('/history/:nrp', (c) => c.json({ history: [{ tanggal: site.date(-1), masuk: '05:41', keluar: '17:36' }] }))
     .get('/saham/:nrp', (c) =>
@@ -86,28 +92,6 @@ export function siteApi(site: Site) {
   for (const root of roots) servers.route(`/${root.replace('://', '/')}/api/cico`, api);
   return servers;
 }
-
-/** Safety achievement so far, of plans that add up to `plan` reports of each common kind. */
-export const safetyFigures = (plan: number) => ({
-  tta_act: Math.round(plan * 0.9),
-  tta_plan: plan,
-  kta_act: plan,
-  kta_plan: plan,
-  wakeUpCall_act: Math.round(plan * 0.4),
-  wakeUpCall_plan: Math.round(plan / 2),
-  safetyMeeting_act: Math.round(plan / 4),
-  safetyMeeting_plan: Math.round(plan / 4),
-  pekerjaanKritis_act: 0,
-  pekerjaanKritis_plan: 0,
-  observasi_act: Math.round(plan / 8),
-  observasi_plan: Math.round(plan / 4),
-  cnc_act: 0,
-  cnc_plan: 0,
-  inspeksi_act: Math.round(plan / 4),
-  inspeksi_plan: Math.round(plan / 4),
-  saya_peduli: plan,
-  jml_hari: plan + 2,
-});
 
 /** The loader's last seven hours, some below plan. */
 const hourlyProduction = (site: Site) =>

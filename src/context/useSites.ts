@@ -21,3 +21,7 @@ export function siteApiOf(
   if (!siteApi) throw new Error('Site belum dipilih');
   return siteApi;
 }
+
+/** The same on the internet, whatever network is chosen. Without a site it is "", and a request that has it as its base fails. */
+export const publicApiOf = (app: Pick<AppRecord, 'sites' | 'siteId'>) =>
+  getBaseUrl(offeredSites(app), app.siteId ?? -1, true);

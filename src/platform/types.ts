@@ -117,6 +117,28 @@ export type DateTimePicker = {
   pick(options: { mode: 'date' | 'time'; value: Date; minimumDate?: Date; maximumDate?: Date }): Promise<Date | null>;
 };
 
+/** A picture from the camera or the gallery, for as long as the application runs. */
+export type Photo = { path: string; mime: string; name: string };
+
+export type PhotoOptions = {
+  /** The user may cut out what matters. */
+  crops?: boolean;
+  /** A larger picture is shrunk to fit into these pixels. */
+  width?: number;
+  height?: number;
+  /** From 0 to 1; the lower, the smaller the file. */
+  quality?: number;
+};
+
+export type Photos = {
+  /** Rejects when nothing has been taken. */
+  camera(options: PhotoOptions): Promise<Photo>;
+  /** Rejects when nothing has been picked. */
+  gallery(options: PhotoOptions): Promise<Photo>;
+  /** Makes it a part of what goes up, under a file name of its own. */
+  attach(body: FormData, part: string, photo: Photo, fileName: string): Promise<void>;
+};
+
 /** Hands the system's back button to `handler`, which answers whether it has taken the press. Open dialogs come first. */
 export type OnBack = (handler: () => boolean) => Off;
 

@@ -35,7 +35,10 @@ export const hseScreens = routeTable<HseRoutes>({
   ObservasiK3: pendingScreen('src/screens/hse/ObservasiK3Screen'),
   InspeksiK3History: pendingScreen('src/screens/InspeksiK3History'),
   WakeUpCall: pendingScreen('src/screens/hse/WakeUpCallScreen'),
-  UnsafeCond: pendingScreen('src/screens/hse/UnsafeConditionScreen'),
+  UnsafeCond: {
+    componentPath: 'src/screens/hse/UnsafeConditionScreen',
+    load: () => import('@/screens/hse/UnsafeConditionScreen'),
+  },
   UnsafeAct: pendingScreen('src/screens/hse/UnsafeActScreen'),
   SafetyMeeting: pendingScreen('src/screens/hse/SafetyMeetingScreen'),
   Coaching: pendingScreen('src/screens/hse/CoachingScreen'),
@@ -43,7 +46,10 @@ export const hseScreens = routeTable<HseRoutes>({
   Induksi: pendingScreen('src/screens/InduksiScreen'),
   InduksiHistory: pendingScreen('src/screens/InduksiHistoryScreen'),
   UnsafeActHistory: pendingScreen('src/screens/hse/UnsafeActHistory'),
-  UnsafeCondHistory: pendingScreen('src/screens/hse/UnsafeCondHistory'),
+  UnsafeCondHistory: {
+    componentPath: 'src/screens/hse/UnsafeCondHistory',
+    load: () => import('@/screens/hse/UnsafeCondHistory'),
+  },
   IncidentHappened: pendingScreen('src/screens/IncidentReport'),
   WakeUpCallHistory: pendingScreen('src/screens/hse/WakeUpCallHistory'),
   Inspection: pendingScreen('src/screens/hse/InspectionHistory'),

@@ -25,6 +25,7 @@ export { type MenuItem, MenuList } from './MenuList';
 export { MeterField } from './MeterField';
 export { OptionField } from './OptionField';
 export { PageContainer } from './PageContainer';
+export { PhotoField } from './PhotoField';
 export { RadioListTile } from './RadioListTile';
 export { SectionHeader } from './SectionHeader';
 export { SegmentedControl } from './SegmentedControl';

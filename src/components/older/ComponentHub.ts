@@ -31,7 +31,6 @@ export {
   PendingComponent as ProdtyChart,
   PendingComponent as SAPMenu,
   PendingComponent as SapDashboard,
-  PendingComponent as ShowSapHistory,
   PendingComponent as WaterfallChart,
 } from './PendingComponent';
 export { FillForm } from './pickers/FillForm';
@@ -45,6 +44,7 @@ export { RosterList } from './recordPicker/RosterList';
 export { SearchableList } from './recordPicker/SearchableList';
 export { ReportBreakdownDialog } from './repair/ReportBreakdownDialog';
 export { SendDataDialog } from './SendDataDialog';
+export { ShowSapHistory } from './ShowSapHistory';
 export { TextField } from './TextField';
 export { TimePicker } from './TimePicker';
 export { UserContents } from './UserContents';

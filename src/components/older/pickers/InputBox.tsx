@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   /** The air below the value may reach over the field's edge, so that a choice moves nothing below it. */
   choice: { marginBottom: -8 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { fontSize: textScale / 30, color: colors.deepgray },
+  label: { fontSize: textScale / 30, lineHeight: textScale / 24, color: colors.deepgray },
   text: { flex: 1, fontSize: textScale / 27, color: colors.blek },
   /** Its own air keeps a long or large text off the edge. */
   value: { paddingVertical: 6, fontWeight: '700', color: colors.forestBlue },

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { MeterField, SectionHeader } from '@/components/kit';
 import { LoadingModal } from '@/components/LoadingModal';
 import { BackArrowPage } from '@/components/older/BackArrowPage';
+import { PickerBox } from '@/components/older/PickerBox';
+import { SendBar } from '@/components/older/SendBar';
 import { useStack } from '@/context/navigation';
 import type { ActivitySource } from '../activitySource';
-import { PickerBox } from '../PickerBox';
-import { SendBar } from '../SendBar';
 import { RunningOperation } from './RunningOperation';
 import { useMoveActivity } from './useMoveActivity';
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { MeterField, Text, TextInput } from '@/components/kit';
 import { BackArrowPage } from '@/components/older/BackArrowPage';
+import { PickerBox } from '@/components/older/PickerBox';
 import { BorderLabel } from '@/components/older/repair/BorderLabel';
+import { SendBar } from '@/components/older/SendBar';
+import { ValueBox } from '@/components/older/ValueBox';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { PickerBox } from '../PickerBox';
-import { SendBar } from '../SendBar';
-import { ValueBox } from '../ValueBox';
 import { shownFields } from './dailyReport';
 import { useReport } from './useReport';
 

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, Text } from '@/components/kit';
 import { Overlay } from '@/components/Overlay';
+import { PickerBox } from '@/components/older/PickerBox';
 import { useApp } from '@/context';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import type { ServerOption } from '@/utils/serverOption';
-import { PickerBox } from '../PickerBox';
 
 type Props = {
   visible: boolean;

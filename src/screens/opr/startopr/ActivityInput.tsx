@@ -1,5 +1,5 @@
+import { PickerBox } from '@/components/older/PickerBox';
 import type { ServerOption } from '@/utils/serverOption';
-import { PickerBox } from '../PickerBox';
 
 type Props = {
   activities?: ServerOption[];

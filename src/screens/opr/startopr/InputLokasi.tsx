@@ -1,4 +1,4 @@
-import { PickerBox } from '../PickerBox';
+import { PickerBox } from '@/components/older/PickerBox';
 
 type Props = {
   parkId?: number;

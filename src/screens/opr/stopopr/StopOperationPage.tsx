@@ -1,9 +1,9 @@
 import { type ComponentType, type PropsWithChildren, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from '@/components/kit';
+import { SendBar } from '@/components/older/SendBar';
 import { type AppContextValue, appStore, useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
-import { SendBar } from '../SendBar';
 import { type Operator, OperatorCard } from './OperatorCard';
 import { StopFields } from './StopFields';
 import { meterLabels } from './stopRules';

@@ -1,6 +1,6 @@
-import { InputBox } from '@/components/older/pickers/InputBox';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { InputBox } from './pickers/InputBox';
 
 type Option = { id: number; name: string };
 
@@ -18,7 +18,7 @@ type Props<Choice extends Option> = {
 };
 
 /**
- * A picker of the operation pages. Its choice is found by the option's own `id`, since a search or the page itself may have
+ * A picker of the older forms. Its choice is found by the option's own `id`, since a search or the page itself may have
  * left out others.
  */
 export function PickerBox<Choice extends Option>({
@@ -50,7 +50,7 @@ export function PickerBox<Choice extends Option>({
   );
 }
 
-/** Of all boxes that show a value on the operation pages. */
+/** Of all boxes that show a value in the older forms. */
 export const boxLook = {
   paddingLeft: 16,
   borderWidth: 1,

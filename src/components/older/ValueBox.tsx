@@ -1,9 +1,9 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { type GlyphName, Icon } from '@/components/kit';
-import { ChoiceText } from '@/components/older/pickers/InputBox';
+import { type GlyphName, Icon } from '@/components/kit/Icon';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { boxLook } from './PickerBox';
+import { ChoiceText } from './pickers/InputBox';
 
 type Props = {
   label: string;

@@ -1,5 +1,5 @@
 import Animated from 'react-native-reanimated';
-import { Button } from '@/components/kit';
+import { Button } from '@/components/kit/Button';
 import { useKeyboardCompact } from '@/components/useKeyboardCompact';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';

@@ -1,0 +1,91 @@
+import { Image } from 'expo-image';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { throughGateway } from '@/config/gateway';
+import { cardShadow } from '@/theme/cardShadow';
+import { colors } from '@/theme/colors';
+import { textOf } from '@/utils/reply';
+import { Icon } from '../kit/Icon';
+import { List } from '../kit/List';
+import { Text } from '../Text';
+
+/** One of the user's safety reports, with the server's values as they came. */
+export type SapHistoryItem = Partial<
+  Record<
+    'id' | 'unit' | 'dept' | 'lokasi' | 'lokasi_dtl' | 'tgl' | 'tta' | 'pic' | 'status' | 'deskripsi' | 'foto',
+    unknown
+  >
+>;
+
+type Props = { data: SapHistoryItem[]; showStatus?: boolean };
+
+/** Safety reports as cards with their photos. */
+export const ShowSapHistory = ({ data, showStatus = false }: Props) => (
+  <List
+    data={data}
+    renderItem={({ item }) => <ReportCard item={item} showStatus={showStatus} />}
+    keyExtractor={(_, position) => String(position)}
+    initialNumToRender={3}
+    maxToRenderPerBatch={3}
+    showsVerticalScrollIndicator={false}
+    contentContainerStyle={styles.cards}
+  />
+);
+
+const OPEN = ['Open', 'Fatigue', 'Continue'];
+
+/** An empty text is a part as well, a missing one isn't. */
+const join = (...parts: unknown[]) =>
+  parts
+    .filter((part) => part !== undefined && part !== null)
+    .map(textOf)
+    .join(' - ');
+
+const ReportCard = memo(({ item, showStatus }: { item: SapHistoryItem; showStatus: boolean }) => (
+  <View style={styles.card}>
+    {showStatus && (
+      <View style={styles.statusLine}>
+        <View style={[styles.pill, OPEN.includes(textOf(item.status)) && styles.open]}>
+          <Text style={styles.status}>{textOf(item.status)}</Text>
+        </View>
+        <Text style={styles.id}>{textOf(item.id)}</Text>
+      </View>
+    )}
+    <Text style={styles.description}>{textOf(item.deskripsi)}</Text>
+    <View style={styles.place}>
+      <Icon name="map-marker" size={18} color={colors.darkOrange} />
+      <Text style={styles.location}>{join(item.lokasi, item.lokasi_dtl)}</Text>
+      <Text style={styles.date}>{textOf(item.tgl)}</Text>
+    </View>
+    <Text style={styles.people}>{join(item.unit, item.pic, item.dept)}</Text>
+    <Image
+      source={throughGateway(textOf(item.foto))}
+      accessibilityLabel={item.foto ? 'Foto bukti' : ''}
+      contentFit="cover"
+      style={styles.photo}
+    />
+  </View>
+));
+
+const styles = StyleSheet.create({
+  cards: { gap: 10, paddingTop: 10, paddingHorizontal: 10, paddingBottom: 300 },
+  card: { gap: 8, padding: 12, borderRadius: 12, backgroundColor: colors.white, boxShadow: cardShadow },
+  statusLine: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  pill: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 110,
+    minHeight: 33,
+    borderRadius: 15,
+    backgroundColor: '#009432',
+  },
+  open: { backgroundColor: 'red' },
+  status: { fontWeight: '700', textAlign: 'center', color: colors.white },
+  id: { flex: 1, fontSize: 12, color: colors.deepgray },
+  description: { fontSize: 17, fontWeight: '700', color: colors.black },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  location: { flex: 1, color: colors.black },
+  date: { fontSize: 12, color: '#353b48' },
+  people: { fontSize: 14, fontWeight: '600', color: colors.darkOrange },
+  photo: { width: '100%', height: 280, borderRadius: 8 },
+});

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { type ColorValue, Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { photos } from '@/platform/photos';
+import type { Photo, PhotoOptions } from '@/platform/types';
+import { colors } from '@/theme/colors';
+import { type GlyphName, Icon } from './kit/Icon';
+import { Sheet } from './kit/Sheet';
+import { Text } from './Text';
+
+const screen = Dimensions.get('window');
+
+/** What the camera gives unless a page says otherwise: large enough to see, small enough for one bar of signal. */
+export const evidence: PhotoOptions = { width: screen.width - 40, height: screen.height / 2, quality: 1 };
+
+/** Lets the user take a photo or pick one. Draw `sheet` on the page; what has been chosen goes to `onPick`. */
+export function usePhotoSheet(onPick: (photo: Photo) => void, camera = evidence) {
+  const [isOpen, setIsOpen] = useState(false);
+
+  /** The sheet stays when nothing was chosen, and whoever has closed it meanwhile has chosen nothing. */
+  async function choose(picked: Promise<Photo>) {
+    const photo = await picked.catch(() => undefined);
+    if (!photo) return;
+    onPick(photo);
+    setIsOpen(false);
+  }
+  const takeImage = () => void choose(photos.camera({ crops: true, ...camera }));
+  const pickImage = () => void choose(photos.gallery({ crops: true, quality: 0.1 }));
+
+  const sheet = (
+    <Sheet visible={isOpen} onClose={() => setIsOpen(false)} label="Pilih foto" closesByDrag style={styles.sheet}>
+      <View style={styles.tiles}>
+        <Tile label="Ambil Foto" icon="camera" color="#FF9800" onPress={takeImage} />
+        <Tile label="Pilih dari Galeri" icon="image" color="#2196F3" onPress={pickImage} />
+      </View>
+    </Sheet>
+  );
+  return { sheet, open: () => setIsOpen(true) };
+}
+
+type TileProps = { label: string; icon: GlyphName; color: ColorValue; onPress: () => void };
+
+const Tile = ({ label, icon, color, onPress }: TileProps) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.tile, { backgroundColor: color }, pressed && styles.pressed]}
+  >
+    <Icon name={icon} size={40} color={colors.white} />
+    <Text style={styles.label}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 16 },
+  tiles: { flexDirection: 'row', gap: 12, padding: 16 },
+  tile: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, height: 140, borderRadius: 16 },
+  pressed: { opacity: 0.8 },
+  label: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: colors.white },
+});

@@ -1,0 +1,49 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import {
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+import { askInTurn } from './permissions.android';
+import { toast } from './toast';
+import type { PhotoOptions, Photos } from './types';
+
+const toPickerOptions = ({ crops = true, quality = 1 }: PhotoOptions): ImagePickerOptions => ({
+  mediaTypes: ['images'],
+  allowsEditing: crops,
+  quality,
+});
+
+/** The path of the picture once it is no larger than asked for. */
+async function shrink({ uri, width, height }: ImagePickerAsset, { quality = 1, ...most }: PhotoOptions) {
+  const scale = Math.min((most.width ?? width) / width, (most.height ?? height) / height);
+  if (!(scale < 1)) return uri;
+  const image = await ImageManipulator.manipulate(uri)
+    .resize({ width: Math.round(width * scale), height: Math.round(height * scale) })
+    .renderAsync();
+  return (await image.saveAsync({ compress: quality, format: SaveFormat.JPEG })).uri;
+}
+
+async function toPhoto({ assets }: ImagePickerResult, options: PhotoOptions) {
+  const [asset] = assets ?? [];
+  if (!asset) throw new Error('canceled');
+  const path = await shrink(asset, options);
+  const mime = path === asset.uri ? (asset.mimeType ?? 'image/jpeg') : 'image/jpeg';
+  return { path, mime, name: asset.fileName ?? 'image.jpg' };
+}
+
+export const photos: Photos = {
+  async camera(options) {
+    const { granted, canAskAgain } = await askInTurn(requestCameraPermissionsAsync);
+    if (!granted && !canAskAgain) toast('Izinkan kamera untuk Tarvo Team di pengaturan ponsel');
+    if (!granted) throw new Error('canceled');
+    return toPhoto(await launchCameraAsync(toPickerOptions(options)), options);
+  },
+  gallery: async (options) => toPhoto(await launchImageLibraryAsync(toPickerOptions(options)), options),
+  async attach(body, part, { path, mime }, fileName) {
+    body.append(part, { uri: path, type: mime, name: fileName } as unknown as Blob); // so the toolkit sends a file
+  },
+};
