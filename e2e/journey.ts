@@ -77,6 +77,21 @@ export async function pickMoment(page: Page, field: string, value: string) {
   await picker.getByRole('button', { name: 'OK' }).click();
 }
 
+/** Puts a photo from the gallery into the box of a form. */
+export async function addPhoto(page: Page, box: string, file = 'src/assets/image/logo.png') {
+  await page.getByRole('button', { name: box }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Pilih dari Galeri' }).click();
+  await (await chooser).setFiles(file);
+  await expect(page.getByRole('dialog', { name: 'Pilih foto' })).toBeHidden();
+}
+
+/** The parts of a form that has gone up, as "name=text"; a file says its name and type. */
+export const partsOf = (body: string) =>
+  [...body.matchAll(/name="(\w+)"(?:; filename="(.+)"\r\nContent-Type: (.+))?\r\n\r\n(.*)\r\n/g)]
+    .map(([, name, file, type, text]) => `${name}=${file ? `${file} ${type}` : text}`)
+    .join(' ');
+
 /** Presses the phone's back button. In a browser a dialog hears of it only once it has opened. */
 export async function pressBack(page: Page) {
   await expect(page.locator('[aria-modal=true]:not([role])')).toHaveCount(0);

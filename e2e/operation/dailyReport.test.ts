@@ -6,6 +6,7 @@ import {
   expectPage,
   heldBack,
   openPage,
+  partsOf,
   pickMoment,
   pressBack,
   publicApi,
@@ -28,9 +29,6 @@ async function describe(page: Page, activity: string) {
   await pickMoment(page, 'Jam Stop Aktivitas', '06:30');
   await page.getByRole('textbox', { name: 'Keterangan' }).fill('Sudah dipasang');
 }
-
-const partsOf = (body: string) =>
-  [...body.matchAll(/name="(\w+)"\r\n\r\n(.*)\r\n/g)].map(([, name, text]) => `${name}=${text}`).join(' ');
 
 test.describe('a mechanic', () => {
   test.beforeEach(({ open }) => open({ nrp: '52066' }));

@@ -78,5 +78,4 @@ export const operationApi = (site: Site) =>
         { id: 2, roster: 'Shift Malam', report_interval: 3 },
         { id: 3, roster: 'Non Shift', report_interval: 6 },
       ]),
-    )
-    .get('/ttaForm/:nrp', (c) => c.json({ nama: site.people.map(({ nama, nrp, posisi }) => ({ nama, nrp, posisi })) }));
+    );

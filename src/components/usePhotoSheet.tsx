@@ -10,10 +10,10 @@ import { Text } from './Text';
 const screen = Dimensions.get('window');
 
 /** What the camera gives unless a page says otherwise: large enough to see, small enough for one bar of signal. */
-export const evidence: PhotoOptions = { width: screen.width - 40, height: screen.height / 2, quality: 1 };
+export const evidence = { width: screen.width - 40, height: screen.height / 2, quality: 1 };
 
 /** Lets the user take a photo or pick one. Draw `sheet` on the page; what has been chosen goes to `onPick`. */
-export function usePhotoSheet(onPick: (photo: Photo) => void, camera = evidence) {
+export function usePhotoSheet(onPick: (photo: Photo) => void, camera: PhotoOptions = evidence) {
   const [isOpen, setIsOpen] = useState(false);
 
   /** The sheet stays when nothing was chosen, and whoever has closed it meanwhile has chosen nothing. */

@@ -31,32 +31,68 @@ export type HseRoutes = {
 
 export const hseScreens = routeTable<HseRoutes>({
   SayaPeduli: pendingScreen('src/screens/SayaPeduliPage'),
-  InspeksiK3: pendingScreen('src/screens/hse/InspeksiK3Screen'),
-  ObservasiK3: pendingScreen('src/screens/hse/ObservasiK3Screen'),
+  InspeksiK3: {
+    componentPath: 'src/screens/hse/InspeksiK3Screen',
+    load: () => import('@/screens/hse/InspeksiK3Screen'),
+  },
+  ObservasiK3: {
+    componentPath: 'src/screens/hse/ObservasiK3Screen',
+    load: () => import('@/screens/hse/ObservasiK3Screen'),
+  },
   InspeksiK3History: pendingScreen('src/screens/InspeksiK3History'),
-  WakeUpCall: pendingScreen('src/screens/hse/WakeUpCallScreen'),
+  WakeUpCall: {
+    componentPath: 'src/screens/hse/WakeUpCallScreen',
+    load: () => import('@/screens/hse/WakeUpCallScreen'),
+  },
   UnsafeCond: {
     componentPath: 'src/screens/hse/UnsafeConditionScreen',
     load: () => import('@/screens/hse/UnsafeConditionScreen'),
   },
-  UnsafeAct: pendingScreen('src/screens/hse/UnsafeActScreen'),
-  SafetyMeeting: pendingScreen('src/screens/hse/SafetyMeetingScreen'),
-  Coaching: pendingScreen('src/screens/hse/CoachingScreen'),
-  CriticalTask: pendingScreen('src/screens/hse/CriticalTaskScreen'),
+  UnsafeAct: { componentPath: 'src/screens/hse/UnsafeActScreen', load: () => import('@/screens/hse/UnsafeActScreen') },
+  SafetyMeeting: {
+    componentPath: 'src/screens/hse/SafetyMeetingScreen',
+    load: () => import('@/screens/hse/SafetyMeetingScreen'),
+  },
+  Coaching: { componentPath: 'src/screens/hse/CoachingScreen', load: () => import('@/screens/hse/CoachingScreen') },
+  CriticalTask: {
+    componentPath: 'src/screens/hse/CriticalTaskScreen',
+    load: () => import('@/screens/hse/CriticalTaskScreen'),
+  },
   Induksi: pendingScreen('src/screens/InduksiScreen'),
   InduksiHistory: pendingScreen('src/screens/InduksiHistoryScreen'),
-  UnsafeActHistory: pendingScreen('src/screens/hse/UnsafeActHistory'),
+  UnsafeActHistory: {
+    componentPath: 'src/screens/hse/UnsafeActHistory',
+    load: () => import('@/screens/hse/UnsafeActHistory'),
+  },
   UnsafeCondHistory: {
     componentPath: 'src/screens/hse/UnsafeCondHistory',
     load: () => import('@/screens/hse/UnsafeCondHistory'),
   },
   IncidentHappened: pendingScreen('src/screens/IncidentReport'),
-  WakeUpCallHistory: pendingScreen('src/screens/hse/WakeUpCallHistory'),
-  Inspection: pendingScreen('src/screens/hse/InspectionHistory'),
-  MeetingHistory: pendingScreen('src/screens/hse/MeetingHistory'),
-  ObservasiHistory: pendingScreen('src/screens/hse/ObservasiHistory'),
-  CriticalTaskHistory: pendingScreen('src/screens/hse/CriticalTaskHistory'),
-  CoachingHistory: pendingScreen('src/screens/hse/CoachingHistory'),
+  WakeUpCallHistory: {
+    componentPath: 'src/screens/hse/WakeUpCallHistory',
+    load: () => import('@/screens/hse/WakeUpCallHistory'),
+  },
+  Inspection: {
+    componentPath: 'src/screens/hse/InspectionHistory',
+    load: () => import('@/screens/hse/InspectionHistory'),
+  },
+  MeetingHistory: {
+    componentPath: 'src/screens/hse/MeetingHistory',
+    load: () => import('@/screens/hse/MeetingHistory'),
+  },
+  ObservasiHistory: {
+    componentPath: 'src/screens/hse/ObservasiHistory',
+    load: () => import('@/screens/hse/ObservasiHistory'),
+  },
+  CriticalTaskHistory: {
+    componentPath: 'src/screens/hse/CriticalTaskHistory',
+    load: () => import('@/screens/hse/CriticalTaskHistory'),
+  },
+  CoachingHistory: {
+    componentPath: 'src/screens/hse/CoachingHistory',
+    load: () => import('@/screens/hse/CoachingHistory'),
+  },
   SafetyPerformance: pendingScreen('src/screens/SafetyPerformance'),
   SummaryKtaTta: pendingScreen('src/screens/SummaryKtaTta'),
   DokumenK3PLM: pendingScreen('src/screens/DokumenK3PLM'),

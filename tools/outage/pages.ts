@@ -18,6 +18,7 @@ const oldPassword = `Old Password: ${PRACTICE_PASSWORD}`;
 const verify = `Tampilkan data > Enter password: ${PRACTICE_PASSWORD} > Continue`;
 const healthy =
   'merasa segar: Ya > masalah: Ya > alkohol: Ya > 24 jam terakhir: lebih 6 jam > Kondisi kesehatan: Sehat';
+const photo = 'Unggah Bukti: src/assets/image/logo.png';
 
 /** Every page that is built, with what can be sent there. */
 export const pages: Visit[] = [
@@ -85,5 +86,43 @@ export const pages: Visit[] = [
       'Simpan & Kirim > Confirm',
   },
   { route: 'Oil & Grease Transaction', nrp: '52066' },
+  { route: 'UnsafeCondHistory' },
+  { route: 'UnsafeActHistory' },
+  { route: 'WakeUpCallHistory' },
+  { route: 'Inspection' },
+  { route: 'MeetingHistory' },
+  { route: 'ObservasiHistory' },
+  { route: 'CriticalTaskHistory' },
+  { route: 'CoachingHistory' },
+  {
+    route: 'UnsafeCond',
+    steps: `${photo} > Lokasi: Workshop > Ketidaksesuaian: Jalan > Penanggugjawab: Slamet Riyadi__Group Leader Hauling > Status: Open > Kirim Data KTA`,
+  },
+  {
+    route: 'UnsafeAct',
+    steps: `${photo} > Lokasi: Workshop > Ketidaksesuaian: APD > Select PIC: Slamet Riyadi-Group Leader Hauling > Status: Open > Kirim Data TTA`,
+  },
+  {
+    route: 'WakeUpCall',
+    steps: `Lokasi: Workshop > Operator: Slamet Riyadi > CODE NUMBER UNIT: EX2033 > KONDISI: Fit > HASIL: Lanjut bekerja > ${photo} > Kirim Data Wake Up Call`,
+  },
+  { route: 'CriticalTask', steps: `LOKASI: Workshop > ${photo} > Catatan Temuan: Aman > Kirim Data Critical Task` },
+  {
+    route: 'SafetyMeeting',
+    steps: `DEPARTEMEN: PLANT > KATEGORI: P5M > LOKASI: Workshop > Topik: APD > JUMLAH PESERTA: 9 > ${photo} > Kirim Data Safety Meeting`,
+  },
+  {
+    route: 'Coaching',
+    steps: `Lokasi: Workshop > Coachee: Slamet Riyadi > Penjelasan materi: Tidur > ${photo} > Kirim Hasil Coaching`,
+  },
+  {
+    route: 'ObservasiK3',
+    steps: `FORM: Observasi Pengisian Bahan Bakar > Karyawan: Slamet Riyadi > Unit: EX2033 > ${photo}`,
+    needs: 0,
+  },
+  {
+    route: 'InspeksiK3',
+    steps: `FORM: Inspeksi Jalan Hauling > AREA: Workshop > Memenuhi Standar: Ya > Kode: High > ${photo} > Catatan: Baik > Kirim Hasil Inspeksi`,
+  },
   { route: 'Calculator' },
 ];

@@ -8,10 +8,18 @@ export function newUser({ page, settle, underWay }: Application) {
   const countDialogs = () => dialogs.count();
   const findRoute = () => page.evaluate<string>('navigation.getCurrentRoute().name');
 
+  async function addPhoto(box: string, file: string) {
+    const chooser = page.waitForEvent('filechooser');
+    await button(box).click();
+    await button('Pilih dari Galeri').click();
+    await (await chooser).setFiles(file);
+  }
+
   /** Presses a button, or enters something: into a text, a group of answers, or a field that opens a choice. */
   async function take(step: string) {
     const [field = '', value] = step.split(': ');
     if (!value) return button(step).click();
+    if (value.endsWith('.png')) return addPhoto(field, value);
     const text = page.getByRole('textbox', { name: field, exact: true });
     const answer = page.getByRole('radiogroup', { name: field }).getByRole('radio', { name: value, exact: true });
     const opener = page.getByRole('button', { name: field }).first();

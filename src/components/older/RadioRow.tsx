@@ -10,7 +10,7 @@ type Props = { label: string; options: readonly string[]; value?: string | null;
 export const RadioRow = ({ label, options, value, onChange }: Props) => (
   <View role="radiogroup" aria-label={label.trim()}>
     <Text style={styles.label}>{label}</Text>
-    <View style={styles.options}>
+    <View style={[styles.options, options.length > 3 && styles.crowded]}>
       {options.map((option) => (
         <Pressable
           key={option}
@@ -33,7 +33,8 @@ export const RadioMark = ({ isOn }: { isOn: boolean }) => (
 
 const styles = StyleSheet.create({
   label: { fontSize: 13, color: greys.text },
-  options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 6 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
+  crowded: { justifyContent: 'space-between', columnGap: 6 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 3, minHeight: 48 },
   pressed: { opacity: 0.6 },
   text: { fontSize: 13, color: colors.black },

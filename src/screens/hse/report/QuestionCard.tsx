@@ -24,14 +24,14 @@ type Props = {
 
 /** One question of a checklist, with its answer, its hazard code where one is asked for, and a remark. */
 export const QuestionCard = memo(({ field, question: { record, answer }, index, onAnswer }: Props) => {
-  const { captions, verdict, verdictLabel, answers, hasHazard } = field;
+  const { captions, verdict, verdictLabel, answers, hasHazard, inCapitals } = field;
   const chosen = answers.find((option) => option.trim() === answer[verdict]);
   return (
     <Card style={styles.card}>
       {Object.entries(captions).map(([name, caption]) => (
         <View key={name}>
           <Text style={styles.caption}>{caption}</Text>
-          <Text style={styles.text}>{textOf(record[name])}</Text>
+          <Text style={[styles.text, name === inCapitals && styles.capitals]}>{textOf(record[name])}</Text>
         </View>
       ))}
       <RadioRow
@@ -64,4 +64,5 @@ const styles = StyleSheet.create({
   card: { gap: 12, borderWidth: 1, borderColor: greys.line },
   caption: { fontSize: 12, color: greys.label },
   text: { fontSize: 15, fontWeight: '600', color: colors.black },
+  capitals: { textTransform: 'uppercase' },
 });

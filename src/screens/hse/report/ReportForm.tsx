@@ -4,6 +4,7 @@ import { LoadedContent, PhotoField, useLoad, useSending } from '@/components/kit
 import { BackChevron } from '@/components/older/BackChevron';
 import { OlderPage } from '@/components/older/OlderPage';
 import { SendBar } from '@/components/older/SendBar';
+import { evidence } from '@/components/usePhotoSheet';
 import { appStore, useApp } from '@/context';
 import { publicApiOf } from '@/context/useSites';
 import { fetchQuestions, fetchReportLists, submitReport } from '@/services/safetyReports';
@@ -25,6 +26,8 @@ const publicApi = () => publicApiOf(appStore.getState());
 
 const fetchLists = async (report: Report, nrp: string) =>
   toLists(report, await fetchReportLists(report.form, nrp, report.isOnChosenNetwork ? undefined : publicApi()));
+
+const cameras = { low: { ...evidence, height: evidence.height / 2 }, any: {} };
 
 /** The page on which a report of one kind is filed. */
 export function ReportForm({ report }: { report: Report }) {
@@ -66,7 +69,7 @@ export function ReportForm({ report }: { report: Report }) {
     <PhotoField
       value={values.photo}
       onChange={(photo) => enter({ photo })}
-      camera={report.camera}
+      camera={report.photoSize && cameras[report.photoSize]}
       placeholderText="Unggah Bukti"
       height={Dimensions.get('window').height / 4}
       imageContainerStyle={values.photo && styles.photo}

@@ -1,6 +1,6 @@
 // What the kinds of safety report are made of. A kind is a definition, without React: see `kinds`.
 import type { SapHistoryItem } from '@/components/older/ShowSapHistory';
-import type { Photo, PhotoOptions } from '@/platform/types';
+import type { Photo } from '@/platform/types';
 import type { ChecklistRow } from '@/utils/checklist';
 import { listOf, type Reply } from '@/utils/reply';
 import { type ServerOption, toServerOptions } from '@/utils/serverOption';
@@ -57,6 +57,8 @@ type ChecklistOptions = {
   answers: string[];
   /** Each question wants a hazard code too. */
   hasHazard?: boolean;
+  /** What of it stands in capitals. */
+  inCapitals?: string;
 };
 export const checklist = (options: ChecklistOptions) => ({ kind: 'checklist' as const, ...options });
 
@@ -106,7 +108,8 @@ type Common<Fields> = {
   alsoNeeds?: string;
   /** Otherwise the photo comes after the fields. */
   beginsWithPhoto?: boolean;
-  camera?: PhotoOptions;
+  /** The camera's photo is half as high as others, or as large as the camera makes it. */
+  photoSize?: 'low' | 'any';
   sendLabel: string;
   success: string;
   history: {
@@ -157,21 +160,28 @@ function toChoices(list: unknown, { codeKey, nameKey }: FieldOf<'choice'>) {
   return toServerOptions(list, codeKey, codeKey).map((option) => ({ ...option, name: nameKey(option.record) }));
 }
 
-export const isAnswered = (rows: Question[], { verdict, hasHazard }: FieldOf<'checklist'>) =>
-  rows.every(({ answer }) => answer[verdict] && (answer.hazard || !hasHazard));
-
-/** A field that waits for others shows once they are there, and their questions answered. */
-export function isShown({ fields }: Report, name: string, entries: Values) {
-  const isThere = (name: string) => {
-    const field = fields[name];
-    const entry = entries[name];
-    return field?.kind === 'checklist' ? Array.isArray(entry) && isAnswered(entry, field) : Boolean(entry);
-  };
+/** Whether an entry has been made. Of a checklist nothing may be missing but remarks. */
+function isThere({ fields }: Report, name: string, entry: unknown) {
   const field = fields[name];
-  return field?.kind !== 'text' || (field.after ?? []).every(isThere);
+  if (field?.kind !== 'checklist') return Boolean(entry);
+  const { verdict, hasHazard } = field;
+  return (
+    Array.isArray(entry) && entry.every(({ answer }: Question) => answer[verdict] && (answer.hazard || !hasHazard))
+  );
 }
 
-export const canSend = (report: Report, entries: Values) => Boolean(entries.photo && report.isReady(entries));
+/** A field that waits for other entries shows once they are there. */
+export function isShown(report: Report, name: string, entries: Values) {
+  const field = report.fields[name];
+  return field?.kind !== 'text' || (field.after ?? []).every((other) => isThere(report, other, entries[other]));
+}
+
+/** What a kind needs, and always a photo and a whole checklist. */
+export const canSend = (report: Report, entries: Values) =>
+  Boolean(entries.photo && report.isReady(entries)) &&
+  Object.entries(report.fields).every(
+    ([name, { kind }]) => kind !== 'checklist' || isThere(report, name, entries[name]),
+  );
 
 export const toHistoryItem = ({ history }: Report, row: Reply): SapHistoryItem => ({
   id: row.id,

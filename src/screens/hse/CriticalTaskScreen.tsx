@@ -1,0 +1,5 @@
+import { criticalTask } from './kinds/criticalTask';
+import { ReportForm } from './report/ReportForm';
+
+const CriticalTaskScreen = () => <ReportForm report={criticalTask} />;
+export default CriticalTaskScreen;

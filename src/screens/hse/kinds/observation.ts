@@ -1,0 +1,55 @@
+import { toAnswerText } from '@/utils/checklist';
+import { checklist, choice, defineReport, quoted, text } from '../report/report';
+
+export const observation = defineReport({
+  title: 'Observasi K3L',
+  form: 'formObservasi',
+  path: 'observasi',
+  fields: {
+    form: choice('FORM OBSERVASI ', 'id', 'judul'),
+    nama: choice('Karyawan yg diobservasi', 'nrp', 'nama'),
+    unit: choice('Unit Code Number ', 'code_number', 'code_number'),
+    soal: checklist({
+      of: 'form',
+      path: 'soalObservasi',
+      captions: { item: 'Tugas' },
+      verdict: 'tugas',
+      verdictLabel: 'Check :',
+      answers: ['Ya', 'Tidak', 'NA'],
+    }),
+    catatan: text('Catatan', { isCaptioned: true, isMultiline: true, after: ['photo', 'soal'] }),
+  },
+  isReady: ({ nama, unit, catatan }) => nama && unit && catatan !== undefined,
+  toParts: ({ form, nama, unit, soal, catatan, photo }, { nrp, tanggal }) => ({
+    nrp,
+    observasi_nrp: quoted(nama.code),
+    observasi_nama: quoted(nama.name),
+    observasi_jabatan: quoted(nama.record.posisi),
+    observasi_unit: unit.code,
+    tanggal,
+    id_observasi: form.code,
+    form_observasi: form.name,
+    response: toAnswerText(soal),
+    catatan,
+    receipt: photo,
+  }),
+  sendLabel: 'Kirim Hasil Observasi',
+  success: 'Data observasi berhasil disimpan !',
+  history: {
+    title: 'Laporan Observasi K3L',
+    subtitle: 'Riwayat laporan observasi keselamatan kesehatan kerja dan lingkungan',
+    path: 'observasiHistory',
+    opens: 'ObservasiK3',
+    fields: {
+      unit: 'observasi_unit',
+      dept: 'observasi',
+      lokasi: 'lokasi',
+      lokasi_dtl: 'lokasi_dtl',
+      tgl: 'inspeksi_date',
+      tta: 'kategori',
+      pic: 'pic_emp',
+      status: 'kondisi',
+      deskripsi: 'form_observasi',
+    },
+  },
+});

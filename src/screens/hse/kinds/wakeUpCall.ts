@@ -1,0 +1,47 @@
+import { choice, defineReport, quoted, text } from '../report/report';
+
+export const wakeUpCall = defineReport({
+  title: 'Wake Up Call',
+  form: 'wakeupcallForm',
+  path: 'wakeupcall',
+  fields: {
+    lokasi: choice('Lokasi ', 'id', 'nama'),
+    nama: choice('Operator ', 'nrp', 'nama'),
+    unit: choice('CODE NUMBER UNIT', 'code_number', 'code_number'),
+    kondisi: choice('KONDISI ', 'value', 'text'),
+    hasil: choice('HASIL ', 'value', 'text'),
+    temuan: text('Catatan Temuan', { after: ['photo', 'nama', 'unit', 'kondisi'] }),
+  },
+  isReady: ({ lokasi, nama, unit, kondisi, hasil }) => lokasi && nama && unit && kondisi && hasil,
+  toParts: ({ lokasi, nama, unit, kondisi, hasil, temuan, photo }, { nrp, tanggal }) => ({
+    nrp,
+    unit: quoted(unit.code),
+    operator: nama.code,
+    kondisi: quoted(kondisi.code),
+    hasil: quoted(hasil.code),
+    receipt: photo,
+    tanggal,
+    catatan: temuan,
+    lokasi: quoted(lokasi.code),
+    detail: null,
+  }),
+  sendLabel: 'Kirim Data Wake Up Call',
+  success: 'Data wake up call berhasil disimpan !',
+  history: {
+    title: 'Laporan Wake Up Call',
+    subtitle: 'Riwayat laporan wake up call',
+    path: 'wakeupcallHistory',
+    opens: 'WakeUpCall',
+    fields: {
+      dept: 'cn',
+      lokasi: 'lokasi',
+      lokasi_dtl: '',
+      tgl: 'created_date',
+      tta: '',
+      pic: 'operator',
+      status: 'kondisi',
+      deskripsi: 'hasil',
+    },
+    showStatus: true,
+  },
+});
