@@ -1,4 +1,7 @@
 import { attendanceBook, dateText } from './attendance/book.ts';
+import { hazardBook } from './hse/hazardBook.ts';
+import { incidentBook } from './hse/incidentBook.ts';
+import { inductionBook } from './hse/inductionBook.ts';
 import { safetyReportBook } from './hse/reportBook.ts';
 import { unitBook } from './operation/book.ts';
 import { lubricationBook } from './operation/lubricantBook.ts';
@@ -31,5 +34,10 @@ export function createSite(now: () => Date) {
     ...reportBook(date),
     ...lubricationBook(date),
     ...safetyReportBook(date, people),
+    ...incidentBook(),
+    ...inductionBook(date),
+    ...hazardBook(date),
+    /** As they were sent. */
+    healthDeclarations: [] as Record<string, string>[],
   };
 }

@@ -5,6 +5,10 @@ import { attendanceApi } from './attendance/api.ts';
 import { fitToWorkApi } from './attendance/fitToWork.ts';
 import { accountApi, SIGNED_OUT } from './auth.ts';
 import { safetyFigures } from './hse/figures.ts';
+import { hazardApi } from './hse/hazards.ts';
+import { healthDeclarationApi } from './hse/healthDeclaration.ts';
+import { headOfficeApi, incidentFormApi } from './hse/incidents.ts';
+import { inductionApi } from './hse/inductions.ts';
 import { safetyReportApi } from './hse/reports.ts';
 import { operationApi } from './operation/api.ts';
 import { breakdownApi } from './operation/breakdown.ts';
@@ -27,6 +31,10 @@ export function siteApi(site: Site) {
     .route('/', dailyReportApi(site))
     .route('/', lubricationApi(site))
     .route('/', safetyReportApi(site))
+    .route('/', incidentFormApi(site))
+    .route('/', inductionApi(site))
+    .route('/', hazardApi(site))
+    .route('/', healthDeclarationApi(site))
     .get('/outstandingApproval/:nrp', (c) => c.json(outstandingApprovals(site, c.req.param('nrp'))))
     .get('/homeScreen', (c) => {
       const person = site.personOf(c.req.query('token'));
@@ -87,7 +95,7 @@ export function siteApi(site: Site) {
       return c.json({ message: 'Check out berhasil' });
     });
 
-  const servers = new Hono();
+  const servers = new Hono().route('/', headOfficeApi(site));
   const roots = new Set(sites.flatMap(({ apiUrl }) => [apiUrl.public, apiUrl.local]));
   for (const root of roots) servers.route(`/${root.replace('://', '/')}/api/cico`, api);
   return servers;

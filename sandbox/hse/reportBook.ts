@@ -48,7 +48,7 @@ export function safetyReportBook(date: (daysAway: number) => string, people: Per
     safetyReports,
     addSafetyReport,
     /** Where its photo lies. */
-    photoAddressOf: ({ id }: SafetyReport) => `${sites[18]?.apiUrl.public}/api/cico/evidence/${id}`,
+    photoAddressOf: ({ id }: SafetyReport) => `${sites[18]?.apiUrl.public}/api/cico/evidence/${id}.jpg`,
     /** How many of a kind have been filed since the practice began. */
     countNewReports: (nrp: string | undefined, kind: string) =>
       safetyReports.slice(known).filter((report) => report.nrp === nrp && report.kind === kind).length,

@@ -174,8 +174,8 @@ export function safetyReportApi(site: Site) {
       return c.json({ soal: form?.soal.map(([item, standard], place) => ({ id: place + 1, item, standard })) });
     })
     .get('/inspeksiHistory', (c) => c.json(historyOf(c.req.query('nrp'), 'inspeksi')))
-    .get('/evidence/:id', async (c) => {
-      const photo = site.safetyReports.find(({ id }) => String(id) === c.req.param('id'))?.photo;
+    .get('/evidence/:file', async (c) => {
+      const photo = site.safetyReports.find(({ id }) => `${id}.jpg` === c.req.param('file'))?.photo;
       if (!photo) return sendPicture(c, 'sandbox/assets/jumbotron/helmet.png');
       return c.body(await photo.arrayBuffer(), 200, { 'Content-Type': photo.type });
     });

@@ -27,6 +27,7 @@ import { Operation } from './Operation';
 import { Page } from './Page';
 import { Pickers } from './Pickers';
 import { RecordPickers } from './RecordPickers';
+import { SafetyWidgets } from './SafetyWidgets';
 import { Sheets } from './Sheets';
 import { Tables } from './Tables';
 import { Told } from './tell';
@@ -48,6 +49,7 @@ const pages = {
   Feedback,
   Operation,
   OlderWidgets,
+  SafetyWidgets,
   OlderOperation,
   OlderFitToWork,
   OlderStart,

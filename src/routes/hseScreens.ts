@@ -2,7 +2,7 @@ import { pendingScreen, type Refresh, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type HseRoutes = {
-  SayaPeduli: undefined;
+  SayaPeduli: Refresh;
   InspeksiK3: undefined;
   ObservasiK3: undefined;
   InspeksiK3History: undefined;
@@ -30,7 +30,7 @@ export type HseRoutes = {
 };
 
 export const hseScreens = routeTable<HseRoutes>({
-  SayaPeduli: pendingScreen('src/screens/SayaPeduliPage'),
+  SayaPeduli: { componentPath: 'src/screens/SayaPeduliPage', load: () => import('@/screens/SayaPeduliPage') },
   InspeksiK3: {
     componentPath: 'src/screens/hse/InspeksiK3Screen',
     load: () => import('@/screens/hse/InspeksiK3Screen'),
@@ -39,7 +39,10 @@ export const hseScreens = routeTable<HseRoutes>({
     componentPath: 'src/screens/hse/ObservasiK3Screen',
     load: () => import('@/screens/hse/ObservasiK3Screen'),
   },
-  InspeksiK3History: pendingScreen('src/screens/InspeksiK3History'),
+  InspeksiK3History: {
+    componentPath: 'src/screens/InspeksiK3History',
+    load: () => import('@/screens/InspeksiK3History'),
+  },
   WakeUpCall: {
     componentPath: 'src/screens/hse/WakeUpCallScreen',
     load: () => import('@/screens/hse/WakeUpCallScreen'),
@@ -58,8 +61,14 @@ export const hseScreens = routeTable<HseRoutes>({
     componentPath: 'src/screens/hse/CriticalTaskScreen',
     load: () => import('@/screens/hse/CriticalTaskScreen'),
   },
-  Induksi: pendingScreen('src/screens/InduksiScreen'),
-  InduksiHistory: pendingScreen('src/screens/InduksiHistoryScreen'),
+  Induksi: {
+    componentPath: 'src/screens/InduksiScreen',
+    load: () => import('@/screens/InduksiScreen'),
+  },
+  InduksiHistory: {
+    componentPath: 'src/screens/InduksiHistoryScreen',
+    load: () => import('@/screens/InduksiHistoryScreen'),
+  },
   UnsafeActHistory: {
     componentPath: 'src/screens/hse/UnsafeActHistory',
     load: () => import('@/screens/hse/UnsafeActHistory'),
@@ -68,7 +77,7 @@ export const hseScreens = routeTable<HseRoutes>({
     componentPath: 'src/screens/hse/UnsafeCondHistory',
     load: () => import('@/screens/hse/UnsafeCondHistory'),
   },
-  IncidentHappened: pendingScreen('src/screens/IncidentReport'),
+  IncidentHappened: { componentPath: 'src/screens/IncidentReport', load: () => import('@/screens/IncidentReport') },
   WakeUpCallHistory: {
     componentPath: 'src/screens/hse/WakeUpCallHistory',
     load: () => import('@/screens/hse/WakeUpCallHistory'),

@@ -1,4 +1,4 @@
-import { pendingScreen, type Refresh, routeTable } from './routeTable';
+import { type Refresh, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type OperationRoutes = {
@@ -24,7 +24,7 @@ export const operationScreens = routeTable<OperationRoutes>({
     load: () => import('@/screens/PreUseCheckScreen'),
     options: { headerLeft: () => null },
   },
-  Hazard: pendingScreen('src/screens/HazardTest'),
+  Hazard: { componentPath: 'src/screens/HazardTest', load: () => import('@/screens/HazardTest') },
   ChangeAct: { componentPath: 'src/screens/opr/changeact', load: () => import('@/screens/opr/changeact') },
   AktivitasHarian: { componentPath: 'src/screens/opr/dar', load: () => import('@/screens/opr/dar') },
   DarHistory: { componentPath: 'src/screens/opr/darhistory', load: () => import('@/screens/opr/darhistory') },

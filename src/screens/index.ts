@@ -7,8 +7,12 @@ export { default as BreakdownScreen } from './BreakdownScreen';
 export { default as ChangePasswordScreen } from './ChangePasswordScreen';
 export { default as FitToWorkScreen } from './FitToWork';
 export { FitToWorkScreenOld } from './FitToWorkOld/FitToWorkScreenOld';
+export { default as HazardTest } from './HazardTest';
 export { default as HmOptScreen } from './HmOptScreen';
 export { Home } from './home/Home';
+export { default as InduksiHistoryScreen } from './InduksiHistoryScreen';
+export { default as InduksiScreen } from './InduksiScreen';
+export { default as InspeksiK3History } from './InspeksiK3History';
 export { default as Login } from './Login';
 export { OlderMoveActivityScreen as MoveActivityScreen } from './opr/changeact/OlderMoveActivityScreen';
 export { OlderDailyActReportScreen as DailyActReportScreen } from './opr/dar/OlderDailyActReportScreen';
@@ -23,17 +27,13 @@ export {
   default as ApprovalScreen,
   default as ApprovalScreenP2h,
   default as ApprovalSk,
-  default as HazardTest,
-  default as InduksiHistoryScreen,
-  default as InduksiScreen,
-  default as InspeksiK3History,
   default as LeaveEntry,
   default as LeaveHistory,
   default as LeaveHistoryDetail,
   default as LeaveSiteHistoryScreen,
   default as LeaveSiteScreen,
-  default as SayaPeduliPage,
 } from './PendingScreen';
 export { default as PreUseCheckScreen } from './PreUseCheckScreen';
 export { default as Register } from './Register';
+export { default as SayaPeduliPage } from './SayaPeduliPage';
 export { SelectUnitPage } from './SelectUnitPage';

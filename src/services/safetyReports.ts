@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { listOf, type Reply, recordOf } from '@/utils/reply';
+import { isRecord, listOf, type Reply, recordOf } from '@/utils/reply';
 import { http, plainHttp } from './http';
 import { asMultipart, toMultipart } from './multipart';
 
@@ -25,4 +25,11 @@ export async function submitReport(kind: string, parts: Record<string, unknown>,
 export async function fetchReportHistory(history: string, nrp: string, baseURL: string): Promise<Reply[]> {
   const { data } = await http.get(path`/${history}/${nrp}`, { baseURL });
   return listOf(recordOf(data).history);
+}
+
+/** An employee's inspections, on the network that the user has chosen. The site may have no list of them. */
+export async function fetchOlderInspections(nrp: string): Promise<Reply[]> {
+  const { data } = await http.get(path`/inspeksiHistory?nrp=${nrp}`);
+  const { history } = isRecord(data) ? data : {};
+  return Array.isArray(history) ? history.filter(isRecord) : [];
 }

@@ -113,7 +113,7 @@ export const pages: Visit[] = [
   },
   {
     route: 'Coaching',
-    steps: `Lokasi: Workshop > Coachee: Slamet Riyadi > Penjelasan materi: Tidur > ${photo} > Kirim Hasil Coaching`,
+    steps: `Lokasi: Workshop > Coachee: Slamet Riyadi > Penjelasan materi coaching/counseling: Tidur > ${photo} > Kirim Hasil Coaching`,
   },
   {
     route: 'ObservasiK3',
@@ -124,5 +124,21 @@ export const pages: Visit[] = [
     route: 'InspeksiK3',
     steps: `FORM: Inspeksi Jalan Hauling > AREA: Workshop > Memenuhi Standar: Ya > Kode: High > ${photo} > Catatan: Baik > Kirim Hasil Inspeksi`,
   },
+  {
+    route: 'IncidentHappened',
+    steps:
+      'Jenis Kejadian: Nyaris celaka > Deskripsi Kejadian: Ban pecah > Pelaku / Korban: Agus Wijaya > ' +
+      'Detail Lokasi: Tikungan KM 14 > KIRIM',
+  },
+  {
+    route: 'Induksi',
+    steps:
+      'SHE (Safety Performance,APD,GoldenRule) > Tanggal Induksi: 2026-03-02 > Tekanan Darah atas: 120 > ' +
+      'Tekanan Darah bawah: 80 > Nadi: 72 > Suhu Tubuh: 36.5 > Saturasi Oksigen: 98 > Screening: Ya > Kirim Induksi > Ok',
+  },
+  { route: 'InduksiHistory' },
+  { route: 'InspeksiK3History' },
+  { route: 'Hazard' },
+  { route: 'SayaPeduli' },
   { route: 'Calculator' },
 ];

@@ -2,7 +2,11 @@ import type { Application } from './application.ts';
 
 /** Sees the application and uses it as a person would. */
 export function newUser({ page, settle, underWay }: Application) {
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
+  const button = (name: string | RegExp) =>
+    page
+      .getByRole('button', { name, exact: true })
+      .or(page.getByRole('checkbox', { name, exact: true }))
+      .first();
   const spinners = page.locator('[role=progressbar], [aria-busy=true]').filter({ visible: true });
   const dialogs = page.locator('[aria-modal=true]').filter({ visible: true });
   const countDialogs = () => dialogs.count();

@@ -26,11 +26,7 @@ export { Volume } from './keypad/Volume';
 export { ListItem } from './ListItem';
 export { NoData } from './NoData';
 export {
-  PendingComponent as DoughnutChart,
-  PendingComponent as PieChart,
   PendingComponent as ProdtyChart,
-  PendingComponent as SAPMenu,
-  PendingComponent as SapDashboard,
   PendingComponent as WaterfallChart,
 } from './PendingComponent';
 export { FillForm } from './pickers/FillForm';
@@ -45,6 +41,10 @@ export { SearchableList } from './recordPicker/SearchableList';
 export { ReportBreakdownDialog } from './repair/ReportBreakdownDialog';
 export { SendDataDialog } from './SendDataDialog';
 export { ShowSapHistory } from './ShowSapHistory';
+export { DoughnutChart } from './sap/DoughnutChart';
+export { PieChart } from './sap/PieChart';
+export { SAPMenu } from './sap/SAPMenu';
+export { SapDashboard } from './sap/SapDashboard';
 export { TextField } from './TextField';
 export { TimePicker } from './TimePicker';
 export { UserContents } from './UserContents';

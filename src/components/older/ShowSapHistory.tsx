@@ -51,7 +51,7 @@ const ReportCard = memo(({ item, showStatus }: { item: SapHistoryItem; showStatu
         <Text style={styles.id}>{textOf(item.id)}</Text>
       </View>
     )}
-    <Text style={styles.description}>{textOf(item.deskripsi)}</Text>
+    <Text style={styles.description}>{textOf(item.deskripsi) || '-'}</Text>
     <View style={styles.place}>
       <Icon name="map-marker" size={18} color={colors.darkOrange} />
       <Text style={styles.location}>{join(item.lokasi, item.lokasi_dtl)}</Text>

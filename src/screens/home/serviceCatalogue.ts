@@ -4,8 +4,8 @@ import type { MenuItem } from '@/components/kit/MenuList';
 import { isMurvexAvailable } from '@/config/featureFlags';
 import { settings } from '@/config/settings';
 import { type AppContextValue, useApp } from '@/context';
+import { getShowDevMenu, getShowWfaMenu, subGroupOf } from '@/context/employee';
 import type { StackNavigation } from '@/context/navigation';
-import { getShowDevMenu, getShowWfaMenu, subGroupOf } from './employee';
 
 /** What the catalogue reads of the shared record. */
 export type CatalogueContext = Pick<

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useApp } from '@/context';
+import { getShowDevMenu, getShowWfaMenu } from '@/context/employee';
 import { alert } from '@/platform/alerts';
-import { getShowDevMenu, getShowWfaMenu } from '../employee';
 import { QUICK_ACCESS_SLOT_COUNT } from './defaultPins';
 import { useQuickAccess } from './useQuickAccess';
 

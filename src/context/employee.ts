@@ -1,5 +1,5 @@
-// What the services and the home page read of the employee's role. Anything odd in the records makes a condition false.
-import type { UserData } from '@/context';
+// What is read of the employee's role. Anything odd in the records makes a condition false.
+import type { UserData } from './record';
 
 /** The employee sub-group as a number: no text is group 0. Not a number, which equals and exceeds nothing, when there is none. */
 export const subGroupOf = ({ sub_empl }: Partial<UserData>) =>

@@ -1,0 +1,124 @@
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { LoadedContent, PhotoField, TextInput } from '@/components/kit';
+import { OlderPage } from '@/components/older/OlderPage';
+import { InputOption } from '@/components/older/pickers/InputOption';
+import { SendBar } from '@/components/older/SendBar';
+import { TopBar } from '@/components/older/TopBar';
+import { useStack } from '@/context/navigation';
+import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
+import { Choice, pickerLook } from './Choice';
+import { isDescribed } from './hazardReport';
+import { useHazardReport } from './useHazardReport';
+
+const codes = [
+  { value: 'H', name: 'High', mcIcon: 'circle-slice-8' },
+  { value: 'M', name: 'Medium', mcIcon: 'circle-slice-4' },
+  { value: 'L', name: 'Low', mcIcon: 'circle-slice-2' },
+] as const;
+const statuses = [
+  { name: 'Open', mcIcon: 'package-variant' },
+  { name: 'Close', mcIcon: 'package-variant-closed' },
+] as const;
+
+/** Reports a hazard to somebody of the department that has to remove it. */
+export function HazardTest() {
+  const { navigate } = useStack();
+  const { form, people, entries, enter, handleSetDept, isSending, handleKirim } = useHazardReport();
+  return (
+    <View style={styles.page}>
+      <TopBar title="Laporan Hazrd" onBack={() => navigate('UnsafeActHistory')} />
+      <OlderPage
+        contentContainerStyle={styles.content}
+        isBusy={isSending}
+        foot={
+          form.data &&
+          isDescribed(entries) && (
+            <SendBar label="Submit" color={tailwindColors.orange700} isSending={isSending} onPress={handleKirim} />
+          )
+        }
+      >
+        <PhotoField
+          value={entries.image}
+          onChange={(image) => enter({ image })}
+          camera={{}}
+          placeholderText="Unggah Bukti"
+          height={Dimensions.get('window').height / 4}
+          imageContainerStyle={entries.image && styles.photo}
+        />
+        <LoadedContent {...form}>
+          <Choice label="Kepada Dept " options={form.data?.dept} value={entries.dept} onChoose={handleSetDept} />
+          {entries.dept && (
+            <Choice
+              label="Lokasi"
+              options={form.data?.lokasi}
+              value={entries.lokasi}
+              onChoose={(lokasi) => enter({ lokasi })}
+            />
+          )}
+          {entries.lokasi && (
+            <>
+              <TextInput
+                label="Detail Lokasi"
+                placeholder="Isikan lokasi kejadian"
+                value={entries.detailLokasi}
+                onChangeText={(detailLokasi) => enter({ detailLokasi })}
+              />
+              <Choice
+                label="Kategori"
+                options={form.data?.kta}
+                value={entries.kta}
+                onChoose={(kta) => enter({ kta })}
+                isSearchable
+              />
+              <TextInput
+                label="Detail KTA"
+                placeholder="Kodisi atau tidakan tidak aman yang ditemui"
+                value={entries.detailKta}
+                onChangeText={(detailKta) => enter({ detailKta })}
+              />
+              <Choice
+                label="PIC"
+                options={people.data}
+                value={entries.pic}
+                onChoose={(pic) => enter({ pic })}
+                isSearchable
+                isLoading={people.isLoading}
+              />
+              <InputOption
+                label="Kode Bahaya"
+                value={entries.kodeBahaya}
+                optionData={codes}
+                onOptionChoose={(kodeBahaya) => enter({ kodeBahaya })}
+                hasHelper={false}
+                style={pickerLook}
+              />
+              <TextInput
+                label="Tindakan Perbaikan"
+                placeholder="Tindakan Perbaikan"
+                value={entries.tindakanPerbaikan}
+                onChangeText={(tindakanPerbaikan) => enter({ tindakanPerbaikan })}
+                multiline
+                numberOfLines={3}
+              />
+              <InputOption
+                label="Status"
+                value={entries.status}
+                optionData={statuses}
+                onOptionChoose={(status) => enter({ status })}
+                hasHelper={false}
+                style={pickerLook}
+              />
+            </>
+          )}
+        </LoadedContent>
+      </OlderPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, gap: 14, paddingTop: 16, paddingHorizontal: 20 },
+  photo: { borderWidth: 1, borderColor: greys.mark },
+});

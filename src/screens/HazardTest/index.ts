@@ -1,0 +1,1 @@
+export { HazardTest as default } from './HazardTest';

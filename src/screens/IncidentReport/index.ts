@@ -1,0 +1,1 @@
+export { IncidentReport as default } from './IncidentReport';

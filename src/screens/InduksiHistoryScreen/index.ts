@@ -1,0 +1,1 @@
+export { InduksiHistoryScreen as default } from './InduksiHistoryScreen';

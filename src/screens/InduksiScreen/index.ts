@@ -1,0 +1,1 @@
+export { InduksiScreen as default } from './InduksiScreen';

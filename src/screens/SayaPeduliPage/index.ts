@@ -1,0 +1,1 @@
+export { SayaPeduliPage as default } from './SayaPeduliPage';
