@@ -3,8 +3,11 @@ import { useOnFocus } from '@/context/useOnFocus';
 
 type Options = {
   onFailure?: (failure: unknown) => void;
-  /** Loads again whenever the user comes back to the page: what a form has sent is in the list to which it returns. */
-  reloadsOnReturn?: boolean;
+  /**
+   * Loads again whenever the user comes back to the page: what a form has sent is in the list to which it returns. Nobody
+   * has asked for it, so a failure is told only where it is "aloud".
+   */
+  reloadsOnReturn?: boolean | 'aloud';
 };
 
 /** Without `data` as a member, nothing has arrived yet. */
@@ -28,9 +31,10 @@ export function useLoad<Data>(
   const hasData = 'data' in loaded;
 
   /** For a `load` that was handed out by an earlier drawing, too. */
-  const newest = useRef({ request, onFailure, hasData, turn: 0, isOpen: false });
+  const isAloud = reloadsOnReturn === 'aloud';
+  const newest = useRef({ request, onFailure, hasData, isAloud, turn: 0, isOpen: false });
   useEffect(() => {
-    Object.assign(newest.current, { request, onFailure, hasData });
+    Object.assign(newest.current, { request, onFailure, hasData, isAloud });
   });
 
   const run = useCallback(async (isReturn: boolean) => {
@@ -45,8 +49,8 @@ export function useLoad<Data>(
       return data;
     } catch (failure) {
       if (!isNewest()) return;
-      const isBearable = isReturn && hasData; // nobody has asked for it
-      if (!isBearable) newest.current.onFailure?.(failure);
+      const isBearable = isReturn && hasData;
+      if (!isBearable || newest.current.isAloud) newest.current.onFailure?.(failure);
       setLoaded((last) => ({ ...last, isLoading: false, hasFailed: !isBearable }));
     }
   }, []);

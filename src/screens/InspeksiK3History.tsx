@@ -18,7 +18,7 @@ export default function InspeksiK3History() {
   const { navigate } = useStack();
   const nrp = useApp((app) => app.userData.nrp);
   const inspections = useLoad(() => fetchOlderInspections(nrp), [nrp], {
-    reloadsOnReturn: true,
+    reloadsOnReturn: 'aloud',
     onFailure: (failure) => alert(`terjadi kesalahan: ${failureText(failure)}`),
   });
 

@@ -19,7 +19,10 @@ export function InduksiHistoryScreen() {
   const { navigate } = useStack();
   const nrp = useApp((app) => app.userData.nrp);
   const siteApi = useApp(publicApiOf);
-  const inductions = useLoad(() => fetchInductions(nrp, siteApi), [nrp, siteApi], { reloadsOnReturn: true, onFailure });
+  const inductions = useLoad(() => fetchInductions(nrp, siteApi), [nrp, siteApi], {
+    reloadsOnReturn: 'aloud',
+    onFailure,
+  });
 
   const [chosen, setChosen] = useState<InduksiHistoryRow>();
   const [isLeaveDetailVisible, setIsLeaveDetailVisible] = useState(false);

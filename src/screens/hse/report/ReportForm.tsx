@@ -15,7 +15,7 @@ import { _getTanggal } from '@/utils/date';
 import { describeFailure, failureText } from '@/utils/failure';
 import type { Reply } from '@/utils/reply';
 import type { ServerOption } from '@/utils/serverOption';
-import { QuestionCard } from './QuestionCard';
+import { Questions } from './Questions';
 import { ReportField } from './ReportField';
 import { canSend, type Field, isShown, type Question, type Report, toLists, type Values } from './report';
 
@@ -89,20 +89,19 @@ export function ReportForm({ report }: { report: Report }) {
         {report.beginsWithPhoto && photo}
         <LoadedContent isLoading={isLoading} hasFailed={awaited.hasFailed} load={awaited.load}>
           {fields.map(([name, field]) =>
-            field.kind === 'checklist'
-              ? (values[name] as Question[] | undefined)?.map((question, index) => (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: the questions of a form never move
-                  <QuestionCard key={index} field={field} question={question} index={index} onAnswer={answer} />
-                ))
-              : isShown(report, name, values) && (
-                  <ReportField
-                    key={name}
-                    field={field}
-                    options={lists.data?.[name]}
-                    value={values[name]}
-                    onChange={(value) => enter({ [name]: value })}
-                  />
-                ),
+            field.kind === 'checklist' ? (
+              <Questions key={name} field={field} questions={values[name] as Question[]} onAnswer={answer} />
+            ) : (
+              isShown(report, name, values) && (
+                <ReportField
+                  key={name}
+                  field={field}
+                  options={lists.data?.[name]}
+                  value={values[name]}
+                  onChange={(value) => enter({ [name]: value })}
+                />
+              )
+            ),
           )}
           {!report.beginsWithPhoto && photo}
         </LoadedContent>

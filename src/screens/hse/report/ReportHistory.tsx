@@ -19,7 +19,10 @@ export function ReportHistory({ report }: { report: Report }) {
   const reports = useLoad(
     async () => (await fetchReportHistory(path, nrp, siteApi)).map((row) => toHistoryItem(report, row)),
     [report, path, nrp, siteApi],
-    { reloadsOnReturn: !staysAsItIs, onFailure: () => alert(failureText ?? 'Failed to connect to server !!') },
+    {
+      reloadsOnReturn: staysAsItIs ? false : 'aloud',
+      onFailure: () => alert(failureText ?? 'Failed to connect to server !!'),
+    },
   );
 
   function goHome() {

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, Text, TextInput } from '@/components/kit';
 import { InputOption } from '@/components/older/pickers/InputOption';
@@ -15,15 +15,26 @@ const hazards = [
   { value: 'L', name: 'Low', mcIcon: 'circle-slice-2' },
 ] as const;
 
-type Props = {
+type CardProps = {
   field: FieldOf<'checklist'>;
   question: Question;
   index: number;
   onAnswer: (index: number, change: Question['answer']) => void;
 };
 
+type Props = Omit<CardProps, 'question' | 'index'> & { questions?: Question[] };
+
+/** They lie in a page that scrolls as a whole. A long checklist is drawn bit by bit, so that the page stays quick. */
+export function Questions({ questions = [], ...card }: Props) {
+  const count = useDeferredValue(questions.length, 0);
+  return questions.slice(0, count).map((question, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the questions of a form never move
+    <QuestionCard key={index} question={question} index={index} {...card} />
+  ));
+}
+
 /** One question of a checklist, with its answer, its hazard code where one is asked for, and a remark. */
-export const QuestionCard = memo(({ field, question: { record, answer }, index, onAnswer }: Props) => {
+const QuestionCard = memo(({ field, question: { record, answer }, index, onAnswer }: CardProps) => {
   const { captions, verdict, verdictLabel, answers, hasHazard, inCapitals } = field;
   const chosen = answers.find((option) => option.trim() === answer[verdict]);
   return (
