@@ -49,6 +49,10 @@ test('a declaration goes up with the answers, and tells the home page when the n
   await button(page, 'Setuju & Kirim').click();
   await notice(page, 'Lengkapi isian!');
   await answer(page, 'berkontak erat', 'Ya');
+  await page.getByRole('textbox', { name: 'Suhu badan' }).fill('50');
+  await button(page, 'Setuju & Kirim').dispatchEvent('click'); // as on a phone, where a press leaves the focus in the field
+  await notice(page, 'Suhu badan tidak valid');
+  await page.getByRole('textbox', { name: 'Suhu badan' }).fill('36,5');
 
   const sending = `POST ${publicApi}/activity`;
   sandbox.reply(sending, (c) => c.json({ message: 'Server sibuk' }, 500));

@@ -1,15 +1,20 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/kit/Icon';
 import { StatusBand } from '@/components/StatusBand';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 
-type Props = { title: string; onBack: () => void };
+type Props = {
+  title: string;
+  onBack: () => void;
+  /** Behind the status bar, if that isn't to look like the header. */
+  statusColor?: ColorValue;
+};
 
 /** The blue header of the older pages, which goes on behind the status bar. */
-export const TopBar = ({ title, onBack }: Props) => (
+export const TopBar = ({ title, onBack, statusColor = colors.azureBlue }: Props) => (
   <View style={styles.bar}>
-    <StatusBand color={colors.azureBlue} />
+    <StatusBand color={statusColor} />
     <Pressable
       role="button"
       aria-label="Kembali"

@@ -27,7 +27,7 @@ export function HazardTest() {
   const { form, people, entries, enter, handleSetDept, isSending, handleKirim } = useHazardReport();
   return (
     <View style={styles.page}>
-      <TopBar title="Laporan Hazrd" onBack={() => navigate('UnsafeActHistory')} />
+      <TopBar title="Laporan Hazrd" onBack={() => navigate('UnsafeActHistory')} statusColor="#0F4C75" />
       <OlderPage
         contentContainerStyle={styles.content}
         isBusy={isSending}

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-import { StyledButton, Text } from '@/components/kit';
 import { PickerDialog } from '@/components/older/recordPicker/PickerDialog';
 import { RosterList } from '@/components/older/recordPicker/RosterList';
 import { appStore } from '@/context';
@@ -8,8 +6,6 @@ import { alertFailure } from '@/platform/alerts';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 import type { RosterRecord } from '@/services/operation/crew';
-import { colors } from '@/theme/colors';
-import { greys } from '@/theme/greys';
 
 /** Leaves nothing on the phone, and no page open for the next user. */
 async function signOut() {
@@ -32,15 +28,13 @@ type Props = {
 };
 
 export const RosterDialog = ({ visible, roster, onChoose, onClose, onCancel }: Props) => (
-  <PickerDialog visible={visible} title="Pilih Kegiatan" canConfirm={roster !== undefined} onClose={onClose}>
+  <PickerDialog
+    visible={visible}
+    title="Pilih Kegiatan"
+    canConfirm={roster !== undefined}
+    onClose={onClose}
+    onCancel={onCancel}
+  >
     <RosterList val={roster} onSet={onChoose} onLogout={() => void signOut().catch(alertFailure)} />
-    <StyledButton rippleColor={colors.almostTransparentBlack} onPress={onCancel} style={styles.cancel}>
-      <Text style={styles.label}>Cancel</Text>
-    </StyledButton>
   </PickerDialog>
 );
-
-const styles = StyleSheet.create({
-  cancel: { minHeight: 48, marginHorizontal: 12, borderRadius: 12 },
-  label: { fontSize: 16, fontWeight: '600', color: greys.text },
-});

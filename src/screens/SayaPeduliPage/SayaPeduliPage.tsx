@@ -54,9 +54,11 @@ export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
   }
   function checkTemperature() {
     if (!isOddTemperature(suhuBadan)) return;
-    enter({ suhuBadan: undefined });
+    enter({ suhuBadan: suhuBadan && '' }); // a field that was typed into keeps its label
     show('Suhu badan tidak valid');
   }
+  /** On a phone, a press leaves the field that is being typed into as it is, and so unchecked. */
+  const agree = () => (suhuBadan && isOddTemperature(suhuBadan) ? checkTemperature() : handleKirim());
   function goHome(home: 'Home') {
     appStore.getState().getSapMtd();
     navigate(home);
@@ -111,7 +113,7 @@ export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
             answers={entries.answers}
             onAnswer={(answers) => enter({ answers })}
           />
-          <StyledButton onPress={handleKirim} style={styles.send}>
+          <StyledButton onPress={agree} style={styles.send}>
             <Text style={styles.sendLabel}>Setuju & Kirim</Text>
             <Icon name="send" size={20} color={colors.white} />
           </StyledButton>

@@ -13,10 +13,12 @@ type Props = PropsWithChildren<{
   canConfirm: boolean;
   /** "Confirm", the back button, and a tap outside. The choice stays with the host. */
   onClose: () => void;
+  /** Brings "Cancel", for a host that takes the choice back. */
+  onCancel?: () => void;
 }>;
 
 /** Holds a record picker, which begins anew each time: also when the dialog opens before it has faded away. */
-export function PickerDialog({ visible, title, canConfirm, onClose, children }: Props) {
+export function PickerDialog({ visible, title, canConfirm, onClose, onCancel, children }: Props) {
   const [opening, setOpening] = useState({ visible, count: 0 });
   if (opening.visible !== visible) setOpening({ visible, count: opening.count + Number(visible) });
   return (
@@ -32,6 +34,11 @@ export function PickerDialog({ visible, title, canConfirm, onClose, children }: 
       >
         <Text style={[styles.label, canConfirm && { color: colors.white }]}>Confirm</Text>
       </StyledButton>
+      {onCancel && (
+        <StyledButton rippleColor={colors.almostTransparentBlack} onPress={onCancel} style={styles.cancel}>
+          <Text style={[styles.label, { color: greys.text }]}>Cancel</Text>
+        </StyledButton>
+      )}
     </Overlay>
   );
 }
@@ -49,5 +56,6 @@ const styles = StyleSheet.create({
   },
   title: { paddingVertical: 16, paddingHorizontal: 16, fontSize: 18, fontWeight: '700', color: greys.title },
   confirm: { minHeight: 48, margin: 12, borderRadius: 12 },
+  cancel: { minHeight: 48, marginTop: -4, marginHorizontal: 12, marginBottom: 12, borderRadius: 12 },
   label: { fontSize: 16, fontWeight: '600', color: greys.hint },
 });
