@@ -193,6 +193,24 @@ test('nothing is lost, sent twice or called a success when the site refuses, bre
   expect(sent).toEqual([report, report, report]);
 });
 
+test('a report that arrives after its form was left is in the list as well', async ({ page, open, sandbox }) => {
+  await open({ nrp: '12345' });
+  await openPage(page, 'CriticalTaskHistory');
+  await box(page, 'Buat laporan').click();
+  await choose(page, 'LOKASI', lokasi);
+  await addPhoto(page, 'Unggah Bukti');
+  await write(page, 'Nama Pekerjaan', 'Angkat engine');
+  await write(page, 'Catatan Temuan', 'Aman');
+  const { handler, release } = heldBack();
+  sandbox.reply(`POST ${publicApi}/pkritis`, handler);
+  await box(page, 'Kirim Data Critical Task').click();
+  await box(page, 'Back').click();
+  await expect(page.getByText('No data')).toBeVisible();
+  release();
+  await confirmAlert(page, 'Data pekerjaan kritis berhasil disimpan !');
+  await expect(page.getByText('Angkat engine')).toBeVisible();
+});
+
 test('the answers belong to the form that was chosen last', async ({ page, open, sandbox }) => {
   await open({ nrp: '12345' });
   await openPage(page, 'InspeksiK3');
@@ -241,6 +259,11 @@ test("on the site's own network reports go over the internet, and the rest stays
   sandbox.reply(`GET ${history}`, (_, next) => next());
   await box(page, 'Buat laporan').click();
   await box(page, 'Back').click();
+  await expect(page.getByText('Anak tangga retak')).toBeVisible();
+  sandbox.reply(`GET ${history}`, (c) => c.text('', 500));
+  await box(page, 'Buat laporan').click();
+  await box(page, 'Back').click();
+  await confirmAlert(page, 'Failed to connect to server !!');
   await expect(page.getByText('Anak tangga retak')).toBeVisible();
   await box(page, 'Kembali').click();
   await openPage(page, 'UnsafeAct');

@@ -3,11 +3,10 @@ import { useOnFocus } from '@/context/useOnFocus';
 
 type Options = {
   onFailure?: (failure: unknown) => void;
-  /**
-   * Loads again whenever the user comes back to the page: what a form has sent is in the list to which it returns. Nobody
-   * has asked for it, so a failure is told only where it is "aloud".
-   */
-  reloadsOnReturn?: boolean | 'aloud';
+  /** Loads again whenever the user comes back to the page: what a form has sent is in the list to which it returns. */
+  reloadsOnReturn?: boolean;
+  /** Tells when that has failed as well. Otherwise what is there stays in view without a word. */
+  tellsOnReturn?: boolean;
 };
 
 /** Without `data` as a member, nothing has arrived yet. */
@@ -21,7 +20,7 @@ type Loaded<Data> = { request: () => Promise<Data>; data?: Data; isLoading: bool
 export function useLoad<Data>(
   fetch: () => Promise<Data>,
   deps: DependencyList,
-  { onFailure, reloadsOnReturn = false }: Options = {},
+  { onFailure, reloadsOnReturn = false, tellsOnReturn = false }: Options = {},
 ) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller lists what `fetch` reads
   const request = useCallback(fetch, deps);
@@ -31,10 +30,9 @@ export function useLoad<Data>(
   const hasData = 'data' in loaded;
 
   /** For a `load` that was handed out by an earlier drawing, too. */
-  const isAloud = reloadsOnReturn === 'aloud';
-  const newest = useRef({ request, onFailure, hasData, isAloud, turn: 0, isOpen: false });
+  const newest = useRef({ request, onFailure, tellsOnReturn, hasData, turn: 0, isOpen: false });
   useEffect(() => {
-    Object.assign(newest.current, { request, onFailure, hasData, isAloud });
+    Object.assign(newest.current, { request, onFailure, tellsOnReturn, hasData });
   });
 
   const run = useCallback(async (isReturn: boolean) => {
@@ -49,8 +47,8 @@ export function useLoad<Data>(
       return data;
     } catch (failure) {
       if (!isNewest()) return;
-      const isBearable = isReturn && hasData;
-      if (!isBearable || newest.current.isAloud) newest.current.onFailure?.(failure);
+      const isBearable = isReturn && hasData; // nobody has asked for it
+      if (!isBearable || newest.current.tellsOnReturn) newest.current.onFailure?.(failure);
       setLoaded((last) => ({ ...last, isLoading: false, hasFailed: !isBearable }));
     }
   }, []);

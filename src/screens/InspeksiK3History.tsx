@@ -18,7 +18,8 @@ export default function InspeksiK3History() {
   const { navigate } = useStack();
   const nrp = useApp((app) => app.userData.nrp);
   const inspections = useLoad(() => fetchOlderInspections(nrp), [nrp], {
-    reloadsOnReturn: 'aloud',
+    reloadsOnReturn: true,
+    tellsOnReturn: true,
     onFailure: (failure) => alert(`terjadi kesalahan: ${failureText(failure)}`),
   });
 

@@ -59,7 +59,7 @@ const ReportCard = memo(({ item, showStatus }: { item: SapHistoryItem; showStatu
     </View>
     <Text style={styles.people}>{join(item.unit, item.pic, item.dept)}</Text>
     <Image
-      source={throughGateway(textOf(item.foto))}
+      source={throughGateway(textOf(item.foto)) || undefined}
       accessibilityLabel={item.foto ? 'Foto bukti' : ''}
       contentFit="cover"
       style={styles.photo}
@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 110,
     minHeight: 33,
+    padding: 6,
     borderRadius: 15,
     backgroundColor: '#009432',
   },

@@ -20,7 +20,8 @@ export function InduksiHistoryScreen() {
   const nrp = useApp((app) => app.userData.nrp);
   const siteApi = useApp(publicApiOf);
   const inductions = useLoad(() => fetchInductions(nrp, siteApi), [nrp, siteApi], {
-    reloadsOnReturn: 'aloud',
+    reloadsOnReturn: true,
+    tellsOnReturn: true,
     onFailure,
   });
 

@@ -130,9 +130,19 @@ test('the note shows once what it is about is there', () => {
 });
 
 test('a form needs all its lists, and a history takes each value from its own field', () => {
-  const reply = { lokasi: [], kta: [], nama: [{ nrp: '1', nama: 'N', posisi: 'P' }] };
+  const reply = {
+    lokasi: [],
+    kta: [],
+    nama: [
+      { nrp: '1', nama: 'N', posisi: 'P' },
+      { nrp: '2', nama: 'M', posisi: null },
+    ],
+  };
   expect(() => toLists(unsafeCondition, reply)).toThrow();
-  expect(toLists(unsafeCondition, { ...reply, status: [] }).nama).toMatchObject([{ code: '1', name: 'N__P' }]);
+  expect(toLists(unsafeCondition, { ...reply, status: [] }).nama).toMatchObject([
+    { code: '1', name: 'N__P' },
+    { name: 'M__' },
+  ]);
   expect(
     toHistoryItem(wakeUpCall, { id: 7, cn: 'DT1', lokasi: 'Pit', kondisi: 'Fatigue', foto_evidance: 'f' }),
   ).toEqual({

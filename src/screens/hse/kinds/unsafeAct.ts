@@ -1,3 +1,4 @@
+import { textOf } from '@/utils/reply';
 import { choice, defineReport, radios, text } from '../report/report';
 
 export const unsafeAct = defineReport({
@@ -11,7 +12,7 @@ export const unsafeAct = defineReport({
     detail: text('Detail Lokasi', { isMultiline: true }),
     tta: choice('Ketidaksesuaian          ', 'id', 'value', 26),
     desk: text('Deskripsi TTA', { isMultiline: true }),
-    nama: choice('Select PIC ', 'nrp', ({ nama, posisi }) => `${nama}-${posisi}`),
+    nama: choice('Select PIC ', 'nrp', ({ nama, posisi }) => `${textOf(nama)}-${textOf(posisi)}`),
     status: radios('Status :', ['Open', 'Closed', 'Progress', 'Continue']),
   },
   alsoNeeds: 'status',

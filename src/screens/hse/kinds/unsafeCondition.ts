@@ -1,3 +1,4 @@
+import { textOf } from '@/utils/reply';
 import { choice, defineReport, radios, text } from '../report/report';
 
 export const unsafeCondition = defineReport({
@@ -10,7 +11,7 @@ export const unsafeCondition = defineReport({
     detail: text('Detail Lokasi', { isMultiline: true }),
     kta: choice('Ketidaksesuaian ', 'id', 'value'),
     desk: text('Deskripsi KTA'),
-    nama: choice('Penanggugjawab ', 'nrp', ({ nama, posisi }) => `${nama}__${posisi}`),
+    nama: choice('Penanggugjawab ', 'nrp', ({ nama, posisi }) => `${textOf(nama)}__${textOf(posisi)}`),
     status: radios('Status :', ['Open', 'Closed', 'Progress', 'Continue']),
   },
   alsoNeeds: 'status',

@@ -6,6 +6,7 @@ import { OlderPage } from '@/components/older/OlderPage';
 import { SendBar } from '@/components/older/SendBar';
 import { evidence } from '@/components/usePhotoSheet';
 import { appStore, useApp } from '@/context';
+import { useStack } from '@/context/navigation';
 import { publicApiOf } from '@/context/useSites';
 import { fetchQuestions, fetchReportLists, submitReport } from '@/services/safetyReports';
 import { colors } from '@/theme/colors';
@@ -17,7 +18,7 @@ import type { Reply } from '@/utils/reply';
 import type { ServerOption } from '@/utils/serverOption';
 import { Questions } from './Questions';
 import { ReportField } from './ReportField';
-import { canSend, type Field, isShown, type Question, type Report, toLists, type Values } from './report';
+import { arrivals, canSend, type Field, isShown, type Question, type Report, toLists, type Values } from './report';
 
 const warn = (failure: unknown) => console.warn('Report form:', describeFailure(failure));
 
@@ -27,6 +28,9 @@ const publicApi = () => publicApiOf(appStore.getState());
 const fetchLists = async (report: Report, nrp: string) =>
   toLists(report, await fetchReportLists(report.form, nrp, report.isOnChosenNetwork ? undefined : publicApi()));
 
+/** It stays as it is while a browser makes room for the keyboard. */
+const photoHeight = Dimensions.get('window').height / 4;
+
 const cameras = { low: { ...evidence, height: evidence.height / 2 }, any: {} };
 
 /** The page on which a report of one kind is filed. */
@@ -34,6 +38,7 @@ export function ReportForm({ report }: { report: Report }) {
   const fields = Object.entries(report.fields);
   const [rowsName = '', checklist] = fields.find(([, field]) => field.kind === 'checklist') ?? [];
   const user = useApp(({ userData: { nrp, dept = '' } }) => ({ nrp, dept }));
+  const navigation = useStack();
   const { isSending, send } = useSending();
   const [values, setValues] = useState<Values>({});
   const enter = (change: Values) => setValues((values) => ({ ...values, ...change }));
@@ -62,6 +67,7 @@ export function ReportForm({ report }: { report: Report }) {
     await send(() => submitReport(report.path, parts, publicApi()), {
       success: () => [report.success, 'Sukses !'],
       failure: (cause) => [failureText(cause)],
+      onRead: () => navigation.isFocused() || arrivals.emit('late', report),
     });
   }
 
@@ -71,7 +77,7 @@ export function ReportForm({ report }: { report: Report }) {
       onChange={(photo) => enter({ photo })}
       camera={report.photoSize && cameras[report.photoSize]}
       placeholderText="Unggah Bukti"
-      height={Dimensions.get('window').height / 4}
+      height={photoHeight}
       imageContainerStyle={values.photo && styles.photo}
     />
   );
