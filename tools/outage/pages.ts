@@ -96,24 +96,34 @@ export const pages: Visit[] = [
   { route: 'CoachingHistory' },
   {
     route: 'UnsafeCond',
-    steps: `${photo} > Lokasi: Workshop > Ketidaksesuaian: Jalan > Penanggugjawab: Slamet Riyadi__Group Leader Hauling > Status: Open > Kirim Data KTA`,
+    steps:
+      `${photo} > Lokasi: Workshop > Ketidaksesuaian: Jalan > ` +
+      'Penanggugjawab: Slamet Riyadi__Group Leader Hauling > Status: Open > Kirim Data KTA',
   },
   {
     route: 'UnsafeAct',
-    steps: `${photo} > Lokasi: Workshop > Ketidaksesuaian: APD > Select PIC: Slamet Riyadi-Group Leader Hauling > Status: Open > Kirim Data TTA`,
+    steps:
+      `${photo} > Lokasi: Workshop > Ketidaksesuaian: APD > Select PIC: Slamet Riyadi-Group Leader Hauling > ` +
+      'Status: Open > Kirim Data TTA',
   },
   {
     route: 'WakeUpCall',
-    steps: `Lokasi: Workshop > Operator: Slamet Riyadi > CODE NUMBER UNIT: EX2033 > KONDISI: Fit > HASIL: Lanjut bekerja > ${photo} > Kirim Data Wake Up Call`,
+    steps:
+      'Lokasi: Workshop > Operator: Slamet Riyadi > CODE NUMBER UNIT: EX2033 > KONDISI: Fit > ' +
+      `HASIL: Lanjut bekerja > ${photo} > Kirim Data Wake Up Call`,
   },
   { route: 'CriticalTask', steps: `LOKASI: Workshop > ${photo} > Catatan Temuan: Aman > Kirim Data Critical Task` },
   {
     route: 'SafetyMeeting',
-    steps: `DEPARTEMEN: PLANT > KATEGORI: P5M > LOKASI: Workshop > Topik: APD > JUMLAH PESERTA: 9 > ${photo} > Kirim Data Safety Meeting`,
+    steps:
+      `Topik: APD > JUMLAH PESERTA: 9 > DEPARTEMEN: PLANT > KATEGORI: P5M > LOKASI: Workshop > ${photo} > ` +
+      'Kirim Data Safety Meeting',
   },
   {
     route: 'Coaching',
-    steps: `Lokasi: Workshop > Coachee: Slamet Riyadi > Penjelasan materi coaching/counseling: Tidur > ${photo} > Kirim Hasil Coaching`,
+    steps:
+      `Penjelasan materi coaching/counseling: Tidur > Lokasi: Workshop > Coachee: Slamet Riyadi > ${photo} > ` +
+      'Kirim Hasil Coaching',
   },
   {
     route: 'ObservasiK3',
@@ -122,7 +132,9 @@ export const pages: Visit[] = [
   },
   {
     route: 'InspeksiK3',
-    steps: `FORM: Inspeksi Jalan Hauling > AREA: Workshop > Memenuhi Standar: Ya > Kode: High > ${photo} > Catatan: Baik > Kirim Hasil Inspeksi`,
+    steps:
+      `FORM: Inspeksi Jalan Hauling > AREA: Workshop > Memenuhi Standar: Ya > Kode: High > ${photo} > ` +
+      'Catatan: Baik > Kirim Hasil Inspeksi',
   },
   {
     route: 'IncidentHappened',
