@@ -120,13 +120,12 @@ test('what a report waits for', () => {
 });
 
 test('the note shows once what it is about is there', () => {
-  const isNoted = (report: Report, name: string, entries: Values) => isShown(report, name, entries);
-  expect(isNoted(wakeUpCall, 'temuan', { ...call, photo, hasil: undefined, lokasi: undefined })).toBe(true);
-  expect(isNoted(wakeUpCall, 'temuan', call)).toBe(false);
-  expect(isNoted(criticalTask, 'temuan', { photo })).toBe(false);
-  expect(isNoted(observation, 'catatan', { soal: [], photo })).toBe(true);
-  expect(isNoted(observation, 'catatan', { soal: [row({ tugas: null })], photo })).toBe(false);
-  expect(isNoted(inspection, 'catatan', { soal: [row({ kondisi: 'Ya', hazard: null })], photo })).toBe(false);
+  expect(isShown(wakeUpCall, 'temuan', { ...call, photo, hasil: undefined, lokasi: undefined })).toBe(true);
+  expect(isShown(wakeUpCall, 'temuan', call)).toBe(false);
+  expect(isShown(criticalTask, 'temuan', { photo })).toBe(false);
+  expect(isShown(observation, 'catatan', { soal: [], photo })).toBe(true);
+  expect(isShown(observation, 'catatan', { soal: [row({ tugas: null })], photo })).toBe(false);
+  expect(isShown(inspection, 'catatan', { soal: [row({ kondisi: 'Ya', hazard: null })], photo })).toBe(false);
 });
 
 test('a form needs all its lists, and a history takes each value from its own field', () => {
