@@ -4,7 +4,7 @@ import type { Person } from '../people.ts';
 /** A safety report as the site keeps it: what its history says of it, and its photo. */
 export type SafetyReport = { id: number; kind: string; nrp: string; row: Record<string, unknown>; photo?: Blob };
 
-/** How many reports of a kind an employee has filed in the practice site's time, before today. */
+/** What some have filed before the practice began. */
 const PAST: [kind: string, nrps: string[], rows: Record<string, unknown>[]][] = [
   [
     'kta',

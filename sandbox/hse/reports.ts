@@ -25,7 +25,6 @@ type Kind = {
   toRow: (parts: Parts, nameOf: (nrp?: string) => string | undefined) => Record<string, unknown>;
 };
 
-/** Some codes arrive in quotes. */
 const named = <Key extends string>(list: ({ id: number } & Record<Key, string>)[], key: Key, code?: string) =>
   list.find(({ id }) => String(id) === code)?.[key];
 const place = (code?: string) => named(locations, 'nama', code);

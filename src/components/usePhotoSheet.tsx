@@ -16,7 +16,7 @@ export const evidence = { width: screen.width - 40, height: screen.height / 2, q
 export function usePhotoSheet(onPick: (photo: Photo) => void, camera: PhotoOptions = evidence) {
   const [isOpen, setIsOpen] = useState(false);
 
-  /** The sheet stays when nothing was chosen, and whoever has closed it meanwhile has chosen nothing. */
+  /** The sheet stays when nothing was chosen. */
   async function choose(picked: Promise<Photo>) {
     const photo = await picked.catch(() => undefined);
     if (!photo) return;

@@ -11,7 +11,7 @@ import { askInTurn } from './permissions.android';
 import { toast } from './toast';
 import type { PhotoOptions, Photos } from './types';
 
-const toPickerOptions = ({ crops = true, quality = 1 }: PhotoOptions): ImagePickerOptions => ({
+const toPickerOptions = ({ crops = false, quality = 1 }: PhotoOptions): ImagePickerOptions => ({
   mediaTypes: ['images'],
   allowsEditing: crops,
   quality,

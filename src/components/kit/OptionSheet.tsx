@@ -1,7 +1,7 @@
 import type { ColorValue } from 'react-native';
 import { matchesOption, type ServerOption } from '@/utils/serverOption';
 import type { GlyphName } from './Icon';
-import { ListSelectionSheet } from './ListSelectionSheet';
+import { ListSelectionSheet, type SheetItemText } from './ListSelectionSheet';
 
 type Props = {
   visible: boolean;
@@ -12,6 +12,12 @@ type Props = {
   title: string;
   /** What is offered: "lokasi". */
   noun?: string;
+  /** What one looks for there, if that is called otherwise. */
+  sought?: string;
+  /** How an option reads, if not by its name alone. */
+  renderItem?: (option: ServerOption) => SheetItemText;
+  /** Otherwise a search looks through names and codes. */
+  searchFilter?: (option: ServerOption, search: string) => boolean;
   icon?: GlyphName;
   itemIcon?: GlyphName;
   color?: ColorValue;
@@ -21,10 +27,13 @@ type Props = {
 
 const toRow = ({ name }: ServerOption) => ({ primary: name });
 
-/** One choice of a server's list, by name. */
+/** One choice of a server's list. */
 export const OptionSheet = ({
   options,
   noun = 'pilihan',
+  sought = noun,
+  renderItem = toRow,
+  searchFilter = matchesOption,
   icon = 'format-list-bulleted',
   itemIcon = icon,
   color,
@@ -34,10 +43,10 @@ export const OptionSheet = ({
   <ListSelectionSheet
     {...sheet}
     data={options}
-    renderItem={toRow}
+    renderItem={renderItem}
     subtitle={(count) => `${count} ${noun} tersedia`}
-    searchPlaceholder={`Cari ${noun}...`}
-    searchFilter={matchesOption}
+    searchPlaceholder={`Cari ${sought}...`}
+    searchFilter={searchFilter}
     headerIcon={icon}
     headerIconColor={color}
     headerIconBackgroundColor={backgroundColor}

@@ -1,11 +1,11 @@
-import { Dimensions, StyleSheet, View } from 'react-native';
-import { LoadedContent, PhotoField, TextInput } from '@/components/kit';
+import { StyleSheet, View } from 'react-native';
+import { LoadedContent, TextInput } from '@/components/kit';
+import { EvidenceField } from '@/components/older/EvidenceField';
 import { OlderPage } from '@/components/older/OlderPage';
 import { InputOption } from '@/components/older/pickers/InputOption';
 import { SendBar } from '@/components/older/SendBar';
 import { TopBar } from '@/components/older/TopBar';
 import { useStack } from '@/context/navigation';
-import { greys } from '@/theme/greys';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { Choice, pickerLook } from './Choice';
 import { isDescribed } from './hazardReport';
@@ -38,14 +38,7 @@ export function HazardTest() {
           )
         }
       >
-        <PhotoField
-          value={entries.image}
-          onChange={(image) => enter({ image })}
-          camera={{}}
-          placeholderText="Unggah Bukti"
-          height={Dimensions.get('window').height / 4}
-          imageContainerStyle={entries.image && styles.photo}
-        />
+        <EvidenceField value={entries.image} onChange={(image) => enter({ image })} camera={{}} />
         <LoadedContent {...form}>
           <Choice label="Kepada Dept " options={form.data?.dept} value={entries.dept} onChoose={handleSetDept} />
           {entries.dept && (
@@ -120,5 +113,4 @@ export function HazardTest() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, gap: 14, paddingTop: 16, paddingHorizontal: 20 },
-  photo: { borderWidth: 1, borderColor: greys.mark },
 });

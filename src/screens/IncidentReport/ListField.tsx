@@ -1,21 +1,16 @@
-import { type ComponentProps, useState } from 'react';
-import { ChoiceField, type GlyphName, ListSelectionSheet } from '@/components/kit';
+import type { ComponentProps } from 'react';
+import { OptionField } from '@/components/kit';
 import type { IncidentForm } from '@/services/incident';
-import { matchesOption, type ServerOption } from '@/utils/serverOption';
+import type { ServerOption } from '@/utils/serverOption';
 import { toPersonLines } from './report';
 
 type List = 'jenisKejadian' | 'lokasi' | 'korban' | 'units';
 
-type Look = {
-  title: string;
-  /** What is counted, and what is looked for if that is called otherwise. */
-  noun: string;
-  sought?: string;
-  icon: GlyphName;
-  itemIcon: GlyphName;
-  color: string;
-  backgroundColor: string;
-};
+type Field = ComponentProps<typeof OptionField>;
+type Look = Omit<Field, 'label' | 'value' | 'onChange' | 'options'>;
+
+/** Nobody knows a location by its number, which would only bring up wrong ones. */
+const matchesName = ({ name }: ServerOption, search: string) => name.toLowerCase().includes(search.toLowerCase());
 
 const looks: Record<List, Look> = {
   jenisKejadian: {
@@ -29,6 +24,7 @@ const looks: Record<List, Look> = {
   lokasi: {
     title: 'Pilih Lokasi',
     noun: 'lokasi',
+    searchFilter: matchesName,
     icon: 'map-marker',
     itemIcon: 'map-marker-outline',
     color: '#2196F3',
@@ -38,6 +34,7 @@ const looks: Record<List, Look> = {
     title: 'Pilih Pelaku / Korban',
     noun: 'orang',
     sought: 'nama',
+    renderItem: ({ name }) => toPersonLines(name),
     icon: 'account',
     itemIcon: 'account-outline',
     color: '#FF9800',
@@ -53,44 +50,21 @@ const looks: Record<List, Look> = {
   },
 };
 
-/** Nobody knows a location by its number, which would only bring up wrong ones. */
-const matchesName = ({ name }: ServerOption, search: string) => name.toLowerCase().includes(search.toLowerCase());
-
-export type ListFieldProps = Omit<ComponentProps<typeof ChoiceField>, 'onPress'> & {
+export type ListFieldProps = Pick<Field, 'label' | 'containerStyle'> & {
   list: List;
   /** Until it has arrived, there is nothing to choose. */
   form?: IncidentForm;
+  value: string;
   onChange: (name: string) => void;
 };
 
 /** One name from a list of the site. */
-export function ListField({ list, form, onChange, ...field }: ListFieldProps) {
-  const [isOpen, setIsOpen] = useState(false);
-  const close = () => setIsOpen(false);
-  const { title, noun, sought = noun, icon, itemIcon, color, backgroundColor } = looks[list];
-  return (
-    <>
-      <ChoiceField {...field} onPress={() => setIsOpen(true)} />
-      <ListSelectionSheet
-        visible={isOpen}
-        onClose={close}
-        data={form?.[list] ?? []}
-        onSelect={({ name }) => {
-          onChange(name);
-          close();
-        }}
-        title={title}
-        subtitle={(count) => `${count} ${noun} tersedia`}
-        renderItem={({ name }) => (list === 'korban' ? toPersonLines(name) : { primary: name })}
-        searchPlaceholder={`Cari ${sought}...`}
-        searchFilter={list === 'lokasi' ? matchesName : matchesOption}
-        headerIcon={icon}
-        headerIconColor={color}
-        headerIconBackgroundColor={backgroundColor}
-        itemIcon={itemIcon}
-        itemIconColor={color}
-        itemIconBackgroundColor={backgroundColor}
-      />
-    </>
-  );
-}
+export const ListField = ({ list, form, value: name, onChange, ...field }: ListFieldProps) => (
+  <OptionField
+    {...field}
+    {...looks[list]}
+    value={{ name }}
+    onChange={({ name }) => onChange(name)}
+    options={{ data: form?.[list] }}
+  />
+);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text, TextInput } from '@/components/kit';
-import { BorderLabel } from '@/components/older/repair/BorderLabel';
+import { TypedField } from '@/components/older/TypedField';
 import { ValueBox } from '@/components/older/ValueBox';
 import { dateTimePicker } from '@/platform/dateTimePicker';
 import type { Inductee } from '@/services/induction';
@@ -21,15 +21,13 @@ export function InductionFields({ inductee, entries, onEnter }: Props) {
   }
 
   const entry = (name: 'note' | 'nadi' | 'suhu' | 'pernafasan' | 'saturasi', label: string) => (
-    <BorderLabel label={entries[name] === undefined ? '' : label}>
-      <TextInput
-        placeholder={label}
-        value={entries[name] ?? ''}
-        onChangeText={(text) => onEnter({ [name]: text })}
-        multiline={name === 'note'}
-        keyboardType={name === 'note' ? undefined : 'numeric'}
-      />
-    </BorderLabel>
+    <TypedField
+      label={label}
+      value={entries[name]}
+      onChangeText={(text) => onEnter({ [name]: text })}
+      multiline={name === 'note'}
+      keyboardType={name === 'note' ? undefined : 'numeric'}
+    />
   );
   const pressure = (name: 'tkn_darah_atas' | 'tkn_darah_bawah', label: string, placeholder: string) => (
     <TextInput

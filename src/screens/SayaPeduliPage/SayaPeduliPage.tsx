@@ -1,10 +1,10 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, type ScrollView, StyledButton, Text, TextInput, useSnackbar } from '@/components/kit';
+import { Icon, type ScrollView, StyledButton, Text, useSnackbar } from '@/components/kit';
 import { LoadingModal } from '@/components/LoadingModal';
 import { BackArrowPage } from '@/components/older/BackArrowPage';
 import { boxLook } from '@/components/older/PickerBox';
-import { BorderLabel } from '@/components/older/repair/BorderLabel';
+import { TypedField } from '@/components/older/TypedField';
 import { appStore, useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
 import type { RosterRecord } from '@/services/operation/crew';
@@ -86,26 +86,25 @@ export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
             <Icon name="menu-down" size={24} color={greys.muted} />
           </StyledButton>
           {texts.map(({ name, label, placeholder }) => (
-            <BorderLabel key={name} label={entries[name] === undefined ? '' : label}>
-              <TextInput
-                aria-label={label}
-                placeholder={placeholder}
-                value={entries[name] ?? ''}
-                onChangeText={(text) => enter({ [name]: text })}
-                multiline
-                numberOfLines={2}
-              />
-            </BorderLabel>
-          ))}
-          <BorderLabel label={suhuBadan === undefined ? '' : 'Suhu badan saya saat ini (°C)'}>
-            <TextInput
-              placeholder="Suhu badan saat ini (°C) "
-              keyboardType="numeric"
-              value={suhuBadan ?? ''}
-              onChangeText={(suhuBadan) => enter({ suhuBadan })}
-              onBlur={checkTemperature}
+            <TypedField
+              key={name}
+              aria-label={label}
+              label={label}
+              placeholder={placeholder}
+              value={entries[name]}
+              onChangeText={(text) => enter({ [name]: text })}
+              multiline
+              numberOfLines={2}
             />
-          </BorderLabel>
+          ))}
+          <TypedField
+            label="Suhu badan saya saat ini (°C)"
+            placeholder="Suhu badan saat ini (°C) "
+            keyboardType="numeric"
+            value={suhuBadan}
+            onChangeText={(suhuBadan) => enter({ suhuBadan })}
+            onBlur={checkTemperature}
+          />
           <QuestionPanel
             isOpen={isPanelOpen}
             onToggle={togglePanel}

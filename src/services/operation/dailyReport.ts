@@ -1,4 +1,5 @@
 import { http } from '@/services/http';
+import { asMultipart, toMultipart } from '@/services/multipart';
 import { path } from '@/utils/path';
 import { isRecord, listOf, messageOf, type Reply, recordOf, textOf } from '@/utils/reply';
 import { type ServerOption, toServerOptions } from '@/utils/serverOption';
@@ -61,9 +62,7 @@ export type DarSubmission = [part: string, text: string][];
 
 /** Gives what the site says to the worker. */
 export async function submitDar(report: DarSubmission) {
-  const body = new FormData();
-  for (const [part, text] of report) body.append(part, text);
-  const { data } = await http.post('/darInsert', body, { headers: { 'Content-Type': 'multipart/form-data' } });
+  const { data } = await http.post('/darInsert', await toMultipart(report), asMultipart);
   const message = messageOf(data);
   if (Number(recordOf(data).status) !== 1) throw new DarRefusal(message);
   return message;

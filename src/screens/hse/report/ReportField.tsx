@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Text, TextInput } from '@/components/kit';
 import { PickerBox } from '@/components/older/PickerBox';
 import { RadioMark, RadioRow } from '@/components/older/RadioRow';
-import { BorderLabel } from '@/components/older/repair/BorderLabel';
+import { TypedField } from '@/components/older/TypedField';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import type { ServerOption } from '@/utils/serverOption';
@@ -29,19 +29,11 @@ const Choice = ({
   />
 );
 
-/** Its label comes with the first letter, and stays when all are gone. */
 const Entry = ({ field, value, onChange }: EntryProps<'text', string>) => {
-  const { label, placeholder = label, isMultiline, isCaptioned } = field;
-  const input = (
-    <TextInput
-      label={isCaptioned ? label : undefined}
-      placeholder={isCaptioned ? undefined : placeholder}
-      value={value ?? ''}
-      onChangeText={onChange}
-      multiline={isMultiline}
-    />
-  );
-  return isCaptioned ? input : <BorderLabel label={value === undefined ? '' : label}>{input}</BorderLabel>;
+  const { label, placeholder, isMultiline, isCaptioned } = field;
+  const input = { label, onChangeText: onChange, multiline: isMultiline };
+  if (isCaptioned) return <TextInput {...input} value={value ?? ''} />;
+  return <TypedField {...input} placeholder={placeholder} value={value} />;
 };
 
 const Count = ({ field, value, onChange }: EntryProps<'count', string>) => (

@@ -1,7 +1,8 @@
 import { useCallback, useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
-import { LoadedContent, PhotoField, useLoad, useSending } from '@/components/kit';
+import { StyleSheet, View } from 'react-native';
+import { LoadedContent, useLoad, useSending } from '@/components/kit';
 import { BackChevron } from '@/components/older/BackChevron';
+import { EvidenceField } from '@/components/older/EvidenceField';
 import { OlderPage } from '@/components/older/OlderPage';
 import { SendBar } from '@/components/older/SendBar';
 import { evidence } from '@/components/usePhotoSheet';
@@ -10,7 +11,6 @@ import { useStack } from '@/context/navigation';
 import { publicApiOf } from '@/context/useSites';
 import { fetchQuestions, fetchReportLists, submitReport } from '@/services/safetyReports';
 import { colors } from '@/theme/colors';
-import { greys } from '@/theme/greys';
 import { toChecklist } from '@/utils/checklist';
 import { _getTanggal } from '@/utils/date';
 import { describeFailure, failureText } from '@/utils/failure';
@@ -27,9 +27,6 @@ const publicApi = () => publicApiOf(appStore.getState());
 
 const fetchLists = async (report: Report, nrp: string) =>
   toLists(report, await fetchReportLists(report.form, nrp, report.isOnChosenNetwork ? undefined : publicApi()));
-
-/** It stays as it is while a browser makes room for the keyboard. */
-const photoHeight = Dimensions.get('window').height / 4;
 
 const cameras = { low: { ...evidence, height: evidence.height / 2 }, any: {} };
 
@@ -72,13 +69,10 @@ export function ReportForm({ report }: { report: Report }) {
   }
 
   const photo = (
-    <PhotoField
+    <EvidenceField
       value={values.photo}
       onChange={(photo) => enter({ photo })}
       camera={report.photoSize && cameras[report.photoSize]}
-      placeholderText="Unggah Bukti"
-      height={photoHeight}
-      imageContainerStyle={values.photo && styles.photo}
     />
   );
   return (
@@ -135,5 +129,4 @@ function useQuestions(checklist: Field | undefined, values: Values, onChange: (r
 const styles = StyleSheet.create({
   page: { flexGrow: 1, backgroundColor: colors.white },
   form: { flexGrow: 1, gap: 14, paddingHorizontal: 20 },
-  photo: { borderWidth: 1, borderColor: greys.mark },
 });
