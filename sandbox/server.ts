@@ -4,7 +4,8 @@ import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Handler, Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { approvalServices } from './approval.ts';
+import { goodsRequestService } from './approval/goodsRequests.ts';
+import { technicalReportService } from './approval/technicalReports.ts';
 import { overtimeReports } from './attendance/api.ts';
 import { accountServices } from './auth.ts';
 import { central } from './central.ts';
@@ -37,7 +38,8 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', central())
     .route('/', siteApi(site))
     .route('/', accountServices(site))
-    .route('/', approvalServices(site))
+    .route('/', goodsRequestService(site))
+    .route('/', technicalReportService())
     .route('/', overtimeReports(site))
     .route('/', documents())
     .route('/', jumbotron())

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { site as sites } from '../src/config/site.ts';
-import { outstandingApprovals } from './approval.ts';
+import { approvalApi } from './approval/api.ts';
 import { attendanceApi } from './attendance/api.ts';
 import { fitToWorkApi } from './attendance/fitToWork.ts';
 import { accountApi, SIGNED_OUT } from './auth.ts';
@@ -35,7 +35,7 @@ export function siteApi(site: Site) {
     .route('/', inductionApi(site))
     .route('/', hazardApi(site))
     .route('/', healthDeclarationApi(site))
-    .get('/outstandingApproval/:nrp', (c) => c.json(outstandingApprovals(site, c.req.param('nrp'))))
+    .route('/', approvalApi(site))
     .get('/homeScreen', (c) => {
       const person = site.personOf(c.req.query('token'));
       if (!person) return c.json(SIGNED_OUT, 401);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { fetchTarList, type TarListItem } from '@/services/approval';
+import { fetchTarList, type TarListItem } from '@/services/approval/technicalReports';
 import { readToken } from '@/services/auth/session';
 import { describeFailure } from '@/utils/failure';
 import { decodeJWTPayload } from '@/utils/jwt';

@@ -1,4 +1,4 @@
-import type { ApprovalCounts } from '@/services/approval';
+import type { ApprovalCounts } from '@/services/approval/counts';
 import type { GlyphName } from '../kit/Icon';
 
 type ApprovalKind = {

@@ -3,7 +3,8 @@ import { useApp } from '@/context';
 import { useGetGlList } from '@/context/useGetGlList';
 import { useOnFocus } from '@/context/useOnFocus';
 import { publicNameOf } from '@/context/useSites';
-import { type ApprovalCounts, fetchOutstandingApprovals, fetchRkbApprovals } from '@/services/approval';
+import { type ApprovalCounts, fetchOutstandingApprovals } from '@/services/approval/counts';
+import { fetchRkbApprovals } from '@/services/approval/goodsRequests';
 import { describeFailure } from '@/utils/failure';
 
 /** What waits for the user, read anew whenever the page comes to the front. A server that fails leaves its last counts. */

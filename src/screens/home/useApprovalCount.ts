@@ -4,7 +4,8 @@ import { useApp } from '@/context';
 import { useGetGlList } from '@/context/useGetGlList';
 import { useOnFocus } from '@/context/useOnFocus';
 import { publicNameOf } from '@/context/useSites';
-import { type ApprovalCounts, fetchOutstandingApprovals, fetchRkbApprovals } from '@/services/approval';
+import { type ApprovalCounts, fetchOutstandingApprovals } from '@/services/approval/counts';
+import { fetchRkbApprovals } from '@/services/approval/goodsRequests';
 import { describeFailure } from '@/utils/failure';
 
 const noCounts = Object.fromEntries(approvalConfig.map(({ key }) => [key, 0])) as ApprovalCounts;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { appStore } from '@/context';
 import { subGroupOf } from '@/context/employee';
 import { storage } from '@/platform/storage';
-import { fetchOutstandingApprovals } from '@/services/approval';
+import { fetchOutstandingApprovals } from '@/services/approval/counts';
 
 /** Whether the time has come for the next health declaration. The stamp is left by the last one. */
 async function isDue() {
