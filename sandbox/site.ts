@@ -1,3 +1,4 @@
+import { requestBook } from './approval/requestBook.ts';
 import { attendanceBook, dateText } from './attendance/book.ts';
 import { hazardBook } from './hse/hazardBook.ts';
 import { incidentBook } from './hse/incidentBook.ts';
@@ -37,6 +38,7 @@ export function createSite(now: () => Date) {
     ...incidentBook(),
     ...inductionBook(date),
     ...hazardBook(date),
+    ...requestBook(date),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };

@@ -81,7 +81,7 @@ test('badges count what waits, and a server that fails as nothing', async ({ pag
 test('the approval sheet closes before a page opens', async ({ page, open }) => {
   await open(leader);
   await page.getByRole('button', { name: /^Approval/ }).click();
-  await sheet(page, 'Approval List').getByRole('button', { name: 'P2H, 5 menunggu' }).click();
+  await sheet(page, 'Approval List').getByRole('button', { name: 'P2H, 2 menunggu' }).click();
   await expectPage(page, 'ApprovalP2h');
   await page.evaluate('navigation.goBack()');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();

@@ -3,6 +3,7 @@ import { settings } from '../../src/config/settings.ts';
 import { SIGNED_OUT } from '../auth.ts';
 import { sendPdf } from '../document.ts';
 import type { Site } from '../site.ts';
+import type { Revision } from './book.ts';
 
 const reasons = ['Lupa absen', 'Mesin absen rusak', 'Tugas luar', 'Pergantian shift', 'Gangguan jaringan'];
 
@@ -53,13 +54,8 @@ export const attendanceApi = (site: Site) =>
       });
     })
     .post('/revisiAbsen', async (c) => {
-      const {
-        nrp,
-        tanggal,
-        in: masuk,
-        out: keluar,
-      } = (await c.req.json()) as Record<'nrp' | 'tanggal' | 'in' | 'out', string>;
-      return site.requestRevision(nrp, tanggal, masuk, keluar)
+      const { reason, ...revision } = (await c.req.json()) as Revision;
+      return site.requestRevision({ ...revision, reason: reasons[Number(reason) - 3] ?? '' })
         ? c.json({ message: 'Revisi menunggu persetujuan atasan' })
         : c.json({ message: 'Tidak ada jam kerja pada tanggal tersebut' }, 400);
     });

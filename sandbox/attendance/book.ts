@@ -28,6 +28,15 @@ const PAST: [kode: string, masuk: string, keluar: string, rev_status?: string][]
 
 const DAYS = 35;
 
+/** What has been asked for before the practice begins. */
+const ASKED = [
+  ['18230', 2, '05:38', '17:30', 'Lupa absen', 'Langsung naik bus karena hujan'],
+  ['52066', 5, '05:45', '17:31', 'Mesin absen rusak', 'Mesin di workshop mati sejak pagi'],
+] as const;
+
+/** A day that somebody wants to have corrected. */
+export type Revision = Record<'nrp' | 'tanggal' | 'in' | 'out' | 'reason' | 'remark', string>;
+
 const notOperating = {
   isCheckedIn: 1,
   unit: 'Non Opr',
@@ -50,7 +59,8 @@ export function attendanceBook(now: () => Date) {
   const arrival = new Date(Math.max(now().getTime() - 25 * 60_000, new Date(now()).setHours(0, 0, 0, 0)));
   const records = new Map<string, AttendanceRecord[]>();
 
-  const requestedTimes = new Map<AttendanceRecord, Pick<AttendanceRecord, 'masuk' | 'keluar'>>();
+  /** Those on which nobody has decided yet, the newest last. */
+  const revisions: Revision[] = [];
 
   /** Everybody who is in, with what they do. */
   const attendance = new Map<string, CheckInStatus>();
@@ -105,27 +115,40 @@ export function attendanceBook(now: () => Date) {
   /** Days off have no working hours, so there is nothing to revise. */
   const hasWorkingHours = (nrp: string, day: string) => !['OR', 'C'].includes(recordFor(nrp, day)?.kode ?? 'OR');
 
-  /** Waits for `decideRevision`. Refused for a day off. */
-  function requestRevision(nrp: string, day: string, masuk: string, keluar: string) {
-    const record = recordFor(nrp, day);
-    if (!record || !hasWorkingHours(nrp, day)) return false;
+  /** Waits for `decideRevision`, in the place of an earlier one for the same day. Refused for a day off. */
+  function requestRevision(revision: Revision) {
+    const { nrp, tanggal } = revision;
+    const record = recordFor(nrp, tanggal);
+    if (!record || !hasWorkingHours(nrp, tanggal)) return false;
+    takeRevision(nrp, tanggal);
+    revisions.push(revision);
     Object.assign(record, { is_rev: '1', rev_status: '0' });
-    requestedTimes.set(record, { masuk: `${masuk}:00`, keluar: `${keluar}:00` });
     return true;
+  }
+
+  function takeRevision(nrp: string, tanggal: string) {
+    const place = revisions.findIndex((revision) => revision.nrp === nrp && revision.tanggal === tanggal);
+    return place < 0 ? undefined : revisions.splice(place, 1)[0];
   }
 
   /** What the superiors say to a revision. */
   function decideRevision(nrp: string, day: string, isApproved: boolean) {
+    const revision = takeRevision(nrp, day);
     const record = recordFor(nrp, day);
-    if (record) Object.assign(record, { rev_status: isApproved ? '1' : '2' }, isApproved && requestedTimes.get(record));
+    if (!revision || !record) return;
+    record.rev_status = isApproved ? '1' : '2';
+    if (isApproved) Object.assign(record, { masuk: `${revision.in}:00`, keluar: `${revision.out}:00` });
   }
 
   checkIn('20871', {}, arrival);
   checkIn('18230', {}, arrival);
+  for (const [nrp, daysAgo, masuk, keluar, reason, remark] of ASKED)
+    requestRevision({ nrp, tanggal: dateText(now(), -daysAgo), in: masuk, out: keluar, reason, remark });
 
   return {
     arrival,
     attendance,
+    revisions,
     changeStatus,
     recordsOf,
     recordFor,

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Site } from '../site.ts';
-import { activities, type DailyReport } from './reportBook.ts';
+import { activities, hoursOf } from './reportBook.ts';
 
 const sections = ['Track', 'Wheel', 'Support', 'Tyre', 'Fabrikasi'];
 const components = ['Engine', 'Hydraulic', 'Undercarriage', 'Electrical & AC', 'Tyre', 'Attachment'];
@@ -9,10 +9,6 @@ const statuses = ['Selesai', 'Menunggu part', 'Dilanjutkan shift berikutnya'];
 
 const NON_UNIT = 'Non Unit';
 
-const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
-/** Of a night shift, too. */
-const durationOf = ({ time_start, time_stop }: DailyReport) =>
-  ((minutesOf(time_stop) - minutesOf(time_start) + 24 * 60) % (24 * 60)) / 60;
 const hoursText = (hours: number) => `${Number(hours.toFixed(1))} jam`;
 
 /** What the mechanics have done on which unit, day by day. */
@@ -93,7 +89,7 @@ export function dailyReportApi(site: Site) {
           .map(([date, reports]) => ({
             date,
             jumlah_dar: reports.length,
-            durasi: hoursText(reports.reduce((hours, report) => hours + durationOf(report), 0)),
+            durasi: hoursText(reports.reduce((hours, report) => hours + hoursOf(report), 0)),
           }))
           .sort((a, b) => b.date.localeCompare(a.date)),
       );
@@ -107,7 +103,7 @@ export function dailyReportApi(site: Site) {
           jenis_wo: report.jenis_wo,
           unit: report.code_unit,
           aktifitas: `${report.activity}. ${report.keterangan}`,
-          durasi: hoursText(durationOf(report)),
+          durasi: hoursText(hoursOf(report)),
           status: report.status,
         })),
       }),

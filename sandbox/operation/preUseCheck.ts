@@ -26,6 +26,8 @@ const itemCheck = components
   .flatMap(([kategori, ...names]) => names.map((component_name) => ({ component_name, kategori })))
   .map((row, place) => ({ id: 501 + place, ...row }));
 
+const statuses = ['SIAP OPERASI', 'SIAP OPERASI BERSYARAT', 'TIDAK SIAP OPERASI'];
+
 /** What an operator answers before a unit moves. Whoever holds no licence or has not come in gets no form. */
 export const preUseCheckApi = (site: Site) =>
   new Hono()
@@ -47,9 +49,26 @@ export const preUseCheckApi = (site: Site) =>
       });
     })
     .post('/p2h', async (c) => {
-      const { id_hm } = (await c.req.json()) as { id_hm: number };
-      const operation = site.operations.find(({ id }) => id === id_hm);
+      const check = (await c.req.json()) as Record<'doc' | 'opr_status' | 'hazard' | 'gl' | 'response', string> & {
+        id_hm: number;
+      };
+      const operation = site.operations.find(({ id }) => id === check.id_hm);
       if (!operation) return c.json({ message: 'Unit belum dioperasikan' }, 400);
       operation.url = checkDocumentOf(operation.unit, operation.tanggal);
+      const answers = JSON.parse(check.response) as { id: number; isDamage: boolean; remark: string }[];
+      site.addUnitCheck({
+        nrp: operation.nrp,
+        code_number: operation.unit,
+        document_no: `${check.doc}/${operation.id}`,
+        opt_status: statuses[Number(check.opr_status) - 1] ?? '',
+        hazard_code: check.hazard,
+        gl: String(check.gl),
+        item_damage: answers
+          .filter(({ isDamage }) => isDamage)
+          .map(({ id, remark }) => ({
+            component: itemCheck.find((item) => item.id === id)?.component_name ?? '',
+            remark,
+          })),
+      });
       return c.json({ message: 'Menunggu persetujuan GL' });
     });

@@ -33,6 +33,11 @@ const PAST: [daysAgo: number, unit: string, activity: string, start: string, sto
   [5, 'EX2033', 'Welding', '18:30', '02:00', 'Approved'],
 ];
 
+const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
+/** Of a night shift, too. */
+export const hoursOf = ({ time_start, time_stop }: DailyReport) =>
+  ((minutesOf(time_stop) - minutesOf(time_start) + 24 * 60) % (24 * 60)) / 60;
+
 /** The reports of the mechanics, the newest last. */
 export function reportBook(date: (daysAway: number) => string) {
   const dailyReports: DailyReport[] = [];

@@ -17,16 +17,16 @@ export type ApprovalRoutes = {
 };
 
 export const approvalScreens = routeTable<ApprovalRoutes>({
-  Approval: pendingScreen('src/screens/ApprovalScreen'),
+  Approval: { componentPath: 'src/screens/ApprovalScreen', load: () => import('@/screens/ApprovalScreen') },
   ApprovalRkb: pendingScreen('src/screens/approval/Rkb'),
   ListRkb: pendingScreen('src/screens/approval/ListRkb'),
   DetailRkb: pendingScreen('src/screens/approval/DetailRkb'),
-  ApprovalP2h: pendingScreen('src/screens/ApprovalScreenP2h'),
-  ApprovalCuti: pendingScreen('src/screens/ApprovalCutiScreen'),
-  ApprovalIzin: pendingScreen('src/screens/ApprovalIzinScreen'),
+  ApprovalP2h: { componentPath: 'src/screens/ApprovalScreenP2h', load: () => import('@/screens/ApprovalScreenP2h') },
+  ApprovalCuti: { componentPath: 'src/screens/ApprovalCutiScreen', load: () => import('@/screens/ApprovalCutiScreen') },
+  ApprovalIzin: { componentPath: 'src/screens/ApprovalIzinScreen', load: () => import('@/screens/ApprovalIzinScreen') },
   ApprovalHazard: pendingScreen('src/screens/approval/hazard'),
   ApprovalPenilaian: pendingScreen('src/screens/ApprovalPenilaianScreen'),
-  ApprovalDar: pendingScreen('src/screens/ApprovalDar'),
+  ApprovalDar: { componentPath: 'src/screens/ApprovalDar', load: () => import('@/screens/ApprovalDar') },
   ApprovalSk: pendingScreen('src/screens/ApprovalSk'),
   ApprovalTar: pendingScreen('src/screens/TarApproval'),
 });

@@ -1,5 +1,10 @@
 /** The screens of the older kind by their names. It only re-exports: route tables load each screen's own file, late. */
 export { default as Absensi } from './Absensi';
+export { default as ApprovalCutiScreen } from './ApprovalCutiScreen';
+export { default as ApprovalDar } from './ApprovalDar';
+export { default as ApprovalIzinScreen } from './ApprovalIzinScreen';
+export { default as ApprovalScreen } from './ApprovalScreen';
+export { default as ApprovalScreenP2h } from './ApprovalScreenP2h';
 export { default as AttendanceRevision } from './AttendanceRevision';
 export { default as AttendanceScreen } from './AttendanceScreen';
 export { default as AuthLoading } from './authLoading';
@@ -20,12 +25,7 @@ export { OlderDailyActivityHistory as DailyActivityHistory } from './opr/darhist
 export { OlderStartOperationScreen as StartOperationScreen } from './opr/startopr/OlderStartOperationScreen';
 export { OlderStopOperationScreen as StopOperationScreen } from './opr/stopopr/OlderStopOperationScreen';
 export {
-  default as ApprovalCutiScreen,
-  default as ApprovalDar,
-  default as ApprovalIzinScreen,
   default as ApprovalPenilaianScreen,
-  default as ApprovalScreen,
-  default as ApprovalScreenP2h,
   default as ApprovalSk,
   default as LeaveEntry,
   default as LeaveHistory,

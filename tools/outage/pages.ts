@@ -153,4 +153,9 @@ export const pages: Visit[] = [
   { route: 'Hazard' },
   { route: 'SayaPeduli' },
   { route: 'Calculator' },
+  { route: 'Approval', nrp: '20871', steps: 'Kirim > Ok' },
+  { route: 'ApprovalP2h', nrp: '20871', steps: 'Kirim > Ok' },
+  { route: 'ApprovalCuti', nrp: '20871', steps: 'Kirim > OK' },
+  { route: 'ApprovalIzin', nrp: '20871', steps: 'Kirim > OK' },
+  { route: 'ApprovalDar', nrp: '20871', steps: 'Kirim > Ok' },
 ];

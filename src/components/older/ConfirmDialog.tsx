@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Overlay } from '@/components/Overlay';
 import { StyledButton } from '@/components/StyledButton';
@@ -8,18 +9,28 @@ import { tailwindColors } from '@/theme/tailwindColors';
 type Props = {
   visible: boolean;
   question: string;
+  okLabel?: string;
+  /** What "Ok" has begun is on its way. */
+  isBusy?: boolean;
   onOk: () => void;
   /** "Cancel", a tap beside the question, and the system's back button. */
   onClose: () => void;
-};
+} & Pick<ComponentProps<typeof Overlay>, 'notice'>;
 
 /** Asks once more before something is saved. */
-export const ConfirmDialog = ({ visible, question, onOk, onClose }: Props) => (
-  <Overlay visible={visible} label={question} onClose={onClose} onBackdropPress={onClose} style={styles.card}>
+export const ConfirmDialog = ({ visible, question, okLabel = 'Ok', isBusy = false, onOk, onClose, notice }: Props) => (
+  <Overlay
+    visible={visible}
+    label={question}
+    onClose={onClose}
+    onBackdropPress={onClose}
+    notice={notice}
+    style={styles.card}
+  >
     <Text style={styles.question}>{question}</Text>
     <View style={styles.answers}>
-      <StyledButton onPress={onOk} style={[styles.answer, styles.ok]}>
-        <Text style={styles.label}>Ok</Text>
+      <StyledButton onPress={onOk} loading={isBusy} style={[styles.answer, styles.ok]}>
+        <Text style={styles.label}>{okLabel}</Text>
       </StyledButton>
       <StyledButton onPress={onClose} style={[styles.answer, styles.cancel]}>
         <Text style={styles.label}>Cancel</Text>

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadedContent, PageContainer, useLoad } from '@/components/kit';
+import { BackArrow } from '@/components/older/BackArrow';
+import { NoData } from '@/components/older/NoData';
+import { TopBar } from '@/components/older/TopBar';
+import { useApp } from '@/context';
+import type { PageProps } from '@/context/navigation';
+
+import { alert } from '@/platform/alerts';
+import { fetchWaiting } from '@/services/approval/batch';
+import { greys } from '@/theme/greys';
+import type { Reply } from '@/utils/reply';
+import { useLeaving } from '../useLeaving';
+import type { BatchKind } from './batch';
+import { Decisions } from './Decisions';
+
+type Props = {
+  kind: BatchKind;
+  route: PageProps<'Approval'>['route'];
+  /** The cell of a row that the kind leaves to its page. The same from drawing to drawing. */
+  drawCell?: (row: Reply) => ReactNode;
+  /** Stands in the place of the rows. */
+  instead?: ReactNode;
+};
+
+/** What waits for the user's decision, row by row, and the button that sends all of it at once. */
+export function BatchApproval({ kind, route, drawCell, instead }: Props) {
+  const nrp = useApp(({ userData }) => userData.nrp);
+  const leave = useLeaving(route.params?.goHome, kind.leadsHome);
+  const waiting = useLoad(() => fetchWaiting(kind.list, nrp), [kind, nrp], {
+    onFailure: () => alert('Something wrong !!'),
+  });
+  const rows = instead ? [] : waiting.data;
+
+  const oldest = kind.header === 'oldest' && (
+    <BackArrow onKeyPress={leave} ke="Home" title={kind.title} icon="book-outline" />
+  );
+  const content = (
+    <View style={styles.content}>
+      {!rows?.length && oldest}
+      {instead ?? (
+        <LoadedContent {...waiting}>
+          {rows?.length ? (
+            <Decisions kind={kind} rows={rows} onLeave={leave} drawCell={drawCell} header={oldest || undefined} />
+          ) : (
+            <NoData />
+          )}
+        </LoadedContent>
+      )}
+    </View>
+  );
+  if (!kind.header)
+    return (
+      <PageContainer title={kind.title} onBack={leave}>
+        {content}
+      </PageContainer>
+    );
+  return (
+    <View role="main" style={styles.page}>
+      {kind.header === 'bar' && <TopBar title={kind.title} onBack={leave} />}
+      {content}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: greys.page },
+  content: { flex: 1 },
+});

@@ -1,0 +1,172 @@
+import { type ReactElement, type ReactNode, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, List, SuccessModal, useSending, useSnackbar } from '@/components/kit';
+import { Lockable } from '@/components/Lockable';
+import { ConfirmDialog } from '@/components/older/ConfirmDialog';
+import { useApp } from '@/context';
+import { alert } from '@/platform/alerts';
+import { sendDecisions } from '@/services/approval/batch';
+import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
+import { failureText } from '@/utils/failure';
+import type { Reply } from '@/utils/reply';
+import { SentSheet } from '../SentSheet';
+import { type BatchKind, type Code, choose, firstChoice, REJECTED, toDecisions } from './batch';
+import { ReasonDialog } from './ReasonDialog';
+import { Titles, WaitingRow } from './WaitingRow';
+
+type Props = {
+  kind: BatchKind;
+  rows: Reply[];
+  onLeave: () => void;
+  drawCell?: (row: Reply) => ReactNode;
+  /** Scrolls with the rows. */
+  header?: ReactElement;
+};
+
+const wait = (duration = 0) => new Promise((resolve) => setTimeout(resolve, duration));
+
+/** The rows with what is said to each, for as long as they stand. */
+export function Decisions({ kind, rows, onLeave, drawCell, header }: Props) {
+  const { questionCloses, success, question = 'Anda akan menyimpan persetujuan ini ?' } = kind;
+  const { bottom } = useSafeAreaInsets();
+  const approver = useApp(({ userData }) => userData.nrp);
+  const [choices, setChoices] = useState(() => rows.map((row) => firstChoice(kind, row)));
+  /** The row that wants a reason, with the one that it had before. */
+  const [rejected, setRejected] = useState<{ position: number; lastReason: unknown }>();
+  const [isAsking, setIsAsking] = useState(false);
+  const [message, setMessage] = useState<string>();
+  const { isSending, send } = useSending();
+  const { snackbar, show } = useSnackbar({ style: { marginBottom: 70 } });
+
+  /** `lastReason` comes from the row, so that this function lasts. */
+  const answer = useCallback(
+    (position: number, code: Code, lastReason: unknown) => {
+      setChoices((all) => all.map((choice, place) => (place === position ? choose(kind, choice, code) : choice)));
+      if (code === REJECTED) setRejected({ position, lastReason: kind.forgetsReason ? '' : lastReason });
+    },
+    [kind],
+  );
+
+  function giveReason(reason: unknown) {
+    if (!reason) return show(kind.pickFirst ?? 'Pilih remark terlebih dahulu');
+    setChoices((all) =>
+      all.map((choice, place) => (place === rejected?.position ? { code: REJECTED, reason } : choice)),
+    );
+    setRejected(undefined);
+  }
+
+  function sendAll() {
+    if (questionCloses === 'at once') setIsAsking(false);
+    const decisions = toDecisions(kind, rows, choices, approver);
+    if (!decisions) return show('Lengkapi isian!');
+
+    async function request(decisions: Reply[]) {
+      const message = await sendDecisions(kind.send, decisions);
+      if (success !== 'alert') await wait(success?.delay);
+      return message;
+    }
+    function closeQuestion() {
+      if (questionCloses !== 'never') setIsAsking(false);
+    }
+    void send(() => request(decisions), {
+      success: (message) => [success === 'alert' ? `message ${message}` : message],
+      failure: (cause) => [`error${failureText(cause)}`],
+      onSuccess([message]) {
+        closeQuestion();
+        if (success !== 'alert') return setMessage(message);
+        alert(message);
+        onLeave();
+      },
+      onFailure([text]) {
+        closeQuestion();
+        alert(text);
+      },
+      onRead: onLeave,
+    });
+  }
+
+  const isSent = message !== undefined;
+  const titles = <Titles cells={kind.cells} />;
+  return (
+    <View style={styles.page}>
+      {!header && titles}
+      <Lockable isLocked={isSending} style={styles.rows}>
+        <List
+          data={rows}
+          keyExtractor={(_, position) => String(position)}
+          renderItem={({ item, index }) => (
+            <WaitingRow
+              kind={kind}
+              row={item}
+              position={index}
+              choice={choices[index] as (typeof choices)[number]}
+              onAnswer={answer}
+              drawCell={drawCell}
+            />
+          )}
+          extraData={choices}
+          initialNumToRender={4}
+          maxToRenderPerBatch={4}
+          ListHeaderComponent={
+            header && (
+              <>
+                {header}
+                {titles}
+              </>
+            )
+          }
+          contentContainerStyle={styles.content}
+        />
+      </Lockable>
+      <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>
+        <Button
+          label="Kirim"
+          backgroundColor={colors.primary}
+          onPress={() => setIsAsking(true)}
+          disabled={isSending}
+          loading={isSending && !isSent}
+        />
+      </View>
+      <ReasonDialog
+        visible={rejected !== undefined}
+        reasons={kind.reasons}
+        onPick={giveReason}
+        onOk={() => giveReason(rejected?.lastReason)}
+        onClose={() => setRejected(undefined)}
+        notice={rejected && snackbar}
+      />
+      {(!isSent || questionCloses === 'never') && ( // one leaves before the next comes
+        <ConfirmDialog
+          visible={isAsking}
+          question={question}
+          okLabel={kind.okLabel}
+          isBusy={isSending && !isSent}
+          onOk={sendAll}
+          onClose={() => setIsAsking(false)}
+          notice={isAsking && snackbar}
+        />
+      )}
+      {!rejected && !isAsking && snackbar}
+      {success && success !== 'alert' ? (
+        isSent && <SentSheet message={message} duration={success.duration} onLeave={onLeave} />
+      ) : (
+        <SuccessModal visible={isSent} message={message ?? ''} onClose={onLeave} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: greys.page },
+  rows: { flex: 1 },
+  content: { paddingVertical: 6 },
+  foot: {
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: greys.line,
+    backgroundColor: '#fff',
+  },
+});
