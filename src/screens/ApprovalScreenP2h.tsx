@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ErrorData } from '@/components/kit';
 import { BlinkingText } from '@/components/older/BlinkingText';
-import type { PageProps } from '@/context/navigation';
+import { type PageProps, useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { fetchDamage, type P2hDamageDetail } from '@/services/approval/damage';
 import type { Reply } from '@/utils/reply';
@@ -18,15 +18,20 @@ export default function ApprovalScreenP2h({ route }: PageProps<'ApprovalP2h'>) {
   /** Each retry begins anew, with no row decided. */
   const [attempt, setAttempt] = useState(0);
 
-  const _getDetailP2h = useCallback(async (id: unknown) => {
-    try {
-      setDetail(await fetchDamage(id));
-      setIsOpen(true);
-    } catch {
-      alert('Something wrong !!');
-      setHasFailed(true);
-    }
-  }, []);
+  const { isFocused } = useStack();
+  const _getDetailP2h = useCallback(
+    async (id: unknown) => {
+      try {
+        setDetail(await fetchDamage(id));
+        setIsOpen(true);
+      } catch {
+        if (!isFocused()) return; // nobody waits for it any more
+        alert('Something wrong !!');
+        setHasFailed(true);
+      }
+    },
+    [isFocused],
+  );
 
   const drawBadge = useCallback(
     ({ id, has_damage }: Reply) =>
