@@ -39,7 +39,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', siteApi(site))
     .route('/', accountServices(site))
     .route('/', goodsRequestService(site))
-    .route('/', technicalReportService())
+    .route('/', technicalReportService(site))
     .route('/', overtimeReports(site))
     .route('/', documents())
     .route('/', jumbotron())

@@ -1,4 +1,5 @@
 import { requestBook } from './approval/requestBook.ts';
+import { technicalReportBook } from './approval/technicalReportBook.ts';
 import { attendanceBook, dateText } from './attendance/book.ts';
 import { hazardBook } from './hse/hazardBook.ts';
 import { incidentBook } from './hse/incidentBook.ts';
@@ -39,6 +40,7 @@ export function createSite(now: () => Date) {
     ...inductionBook(date),
     ...hazardBook(date),
     ...requestBook(date),
+    ...technicalReportBook(),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };

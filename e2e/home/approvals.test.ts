@@ -30,7 +30,7 @@ test('every kind that waits has a tile, which opens its page; a silent server ta
 }) => {
   sandbox.reply(outstanding('20871'), (c) => c.json({ rabs: 3, p2h: null, penilaian: 150, wuc: 7, SK: '2' }));
   await open(leader);
-  const waiting = ['Absen, 3', 'Penilaian, 150', 'SK, 2', 'List RKB, 1', 'TAR, 1'].map((tile) => `${tile} menunggu`);
+  const waiting = ['Absen, 3', 'Penilaian, 150', 'SK, 2', 'List RKB, 1', 'TAR, 3'].map((tile) => `${tile} menunggu`);
   await expect.poll(() => tiles(block(page))).toEqual(waiting);
   expect(sandbox.received.find(({ url }) => url === reports('gl'))?.headers.authorization).toBe(
     `Bearer ${await page.evaluate('localStorage.getItem("userToken")')}`,

@@ -56,7 +56,7 @@ test('a hazard goes with its photo to whoever has to remove it, once', async ({ 
     'nrp=12345 kta=32 lokasi=14 kode=M pic_dept=Plant / Workshop pic_nrp=21102 perbaikan=Tangga ditutup ' +
       'is_public=false evidence=image.jpg image/png detail=Bay 3 desk=Anak tangga retak status=Open',
   );
-  expect(sandbox.site.hazards).toHaveLength(1);
+  expect(sandbox.site.hazards.filter(({ nrp }) => nrp === '12345')).toHaveLength(1);
 });
 
 test('only people of the chosen department can be put in charge', async ({ page, open, sandbox }) => {

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { hoursOf } from '../operation/reportBook.ts';
 import type { Site } from '../site.ts';
+import { hazardsFor } from './hazardFollowUps.ts';
 
 const [YES, NO, LATER] = [1, 2, 3];
 
@@ -83,7 +84,7 @@ export const approvalApi = (site: Site) =>
         penilaian: 0,
         cuti: waiting.leaveRequests.length,
         izin: waiting.permitRequests.length,
-        hazard: 0,
+        hazard: hazardsFor(site, nrp).length,
         wuc: 0,
         dar: waiting.dailyReports.length,
         SK: 0,

@@ -1,24 +1,34 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { fetchTarList, type TarListItem } from '@/services/approval/technicalReports';
-import { readToken } from '@/services/auth/session';
 import { describeFailure } from '@/utils/failure';
-import { decodeJWTPayload } from '@/utils/jwt';
 import { useApp } from './AppContext';
+import { useOnFocus } from './useOnFocus';
 import { publicNameOf } from './useSites';
 
-async function load(publicName: string) {
-  const token = await readToken();
-  return fetchTarList(publicName, token, decodeJWTPayload(token).level === 'GL');
-}
-
-/** The technical analysis reports that wait for the signed-in group leader or section head. It loads once. */
-export function useGetGlList() {
+/**
+ * The technical analysis reports that wait for the signed-in group leader or section head, read anew whenever the page comes
+ * to the front. With `loadsOnce` they stay as they are once they have come.
+ */
+export function useGetGlList({ loadsOnce = false } = {}) {
   const publicName = useApp(publicNameOf);
   const [glList, setGlList] = useState<TarListItem[]>([]);
-  useEffect(() => {
-    load(publicName)
-      .then(setGlList)
-      .catch((failure) => console.error('error in list tar', describeFailure(failure)));
-  }, [publicName]);
+  const loadedFrom = useRef<string>(undefined);
+
+  useOnFocus(
+    useCallback(() => {
+      if (loadsOnce && loadedFrom.current === publicName) return;
+      let isNewest = true;
+      fetchTarList(publicName)
+        .then((list) => {
+          if (!isNewest) return;
+          loadedFrom.current = publicName;
+          setGlList(list);
+        })
+        .catch((failure) => console.error('error in list tar', describeFailure(failure)));
+      return () => {
+        isNewest = false;
+      };
+    }, [publicName, loadsOnce]),
+  );
   return { glList };
 }

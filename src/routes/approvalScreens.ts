@@ -24,9 +24,12 @@ export const approvalScreens = routeTable<ApprovalRoutes>({
   ApprovalP2h: { componentPath: 'src/screens/ApprovalScreenP2h', load: () => import('@/screens/ApprovalScreenP2h') },
   ApprovalCuti: { componentPath: 'src/screens/ApprovalCutiScreen', load: () => import('@/screens/ApprovalCutiScreen') },
   ApprovalIzin: { componentPath: 'src/screens/ApprovalIzinScreen', load: () => import('@/screens/ApprovalIzinScreen') },
-  ApprovalHazard: pendingScreen('src/screens/approval/hazard'),
+  ApprovalHazard: {
+    componentPath: 'src/screens/approval/hazard',
+    load: () => import('@/screens/approval/hazard'),
+  },
   ApprovalPenilaian: pendingScreen('src/screens/ApprovalPenilaianScreen'),
   ApprovalDar: { componentPath: 'src/screens/ApprovalDar', load: () => import('@/screens/ApprovalDar') },
   ApprovalSk: pendingScreen('src/screens/ApprovalSk'),
-  ApprovalTar: pendingScreen('src/screens/TarApproval'),
+  ApprovalTar: { componentPath: 'src/screens/TarApproval', load: () => import('@/screens/TarApproval') },
 });

@@ -6,7 +6,8 @@ export type FinRoutes = {
   FinAct: undefined;
   TechnicalAnalysisReport: undefined;
   TarCreate: undefined;
-  TarDetail: undefined;
+  /** The report, and its number for the header. */
+  TarDetail: { id: string | number; no: string };
   SapAchScreen: undefined;
   SAPClose: undefined;
 };

@@ -10,7 +10,7 @@ export type Visit = Opening & {
   steps?: string;
   /** How many of the requests that follow have to succeed for it, if not one. */
   needs?: number;
-  /** An alert tells of the failure, and the page has nothing to add. */
+  /** The page has nothing to say of a failure: an alert tells of it, or it stays empty without a word. */
   isBareAfterwards?: true;
 };
 
@@ -152,6 +152,12 @@ export const pages: Visit[] = [
   { route: 'InspeksiK3History' },
   { route: 'Hazard' },
   { route: 'SayaPeduli' },
+  { route: 'ApprovalTar', nrp: '20871', steps: 'Kirim Approval', isBareAfterwards: true },
+  {
+    route: 'ApprovalHazard',
+    nrp: '20871',
+    steps: `Action > Tindakan Perbaikan: Tanggul ditinggikan > Status: Closed > ${photo} > Kirim > OK`,
+  },
   { route: 'Calculator' },
   { route: 'Approval', nrp: '20871', steps: 'Kirim > Ok' },
   { route: 'ApprovalP2h', nrp: '20871', steps: 'Kirim > Ok' },

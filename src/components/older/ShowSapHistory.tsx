@@ -5,6 +5,7 @@ import { throughGateway } from '@/config/gateway';
 import { cardShadow } from '@/theme/cardShadow';
 import { colors } from '@/theme/colors';
 import { textOf } from '@/utils/reply';
+import { Button } from '../kit/Button';
 import { Icon } from '../kit/Icon';
 import { List } from '../kit/List';
 import { Text } from '../Text';
@@ -17,13 +18,18 @@ export type SapHistoryItem = Partial<
   >
 >;
 
-type Props = { data: SapHistoryItem[]; showStatus?: boolean };
+type Props<Item> = {
+  data: Item[];
+  showStatus?: boolean;
+  /** Brings a button "Action" to each of them. It lasts, or all cards are drawn again. */
+  onAction?: (item: Item) => void;
+};
 
 /** Safety reports as cards with their photos. */
-export const ShowSapHistory = ({ data, showStatus = false }: Props) => (
+export const ShowSapHistory = <Item extends SapHistoryItem>({ data, showStatus = false, onAction }: Props<Item>) => (
   <List
     data={data}
-    renderItem={({ item }) => <ReportCard item={item} showStatus={showStatus} />}
+    renderItem={({ item }) => <ReportCard item={item} showStatus={showStatus} onAction={onAction} />}
     keyExtractor={(_, position) => String(position)}
     initialNumToRender={3}
     maxToRenderPerBatch={3}
@@ -41,7 +47,9 @@ const join = (...parts: unknown[]) =>
     .map(textOf)
     .join(' - ');
 
-const ReportCard = memo(({ item, showStatus }: { item: SapHistoryItem; showStatus: boolean }) => (
+type CardProps = { item: SapHistoryItem; showStatus: boolean; onAction?(item: SapHistoryItem): void };
+
+const ReportCard = memo(({ item, showStatus, onAction }: CardProps) => (
   <View style={styles.card}>
     {showStatus && (
       <View style={styles.statusLine}>
@@ -64,6 +72,7 @@ const ReportCard = memo(({ item, showStatus }: { item: SapHistoryItem; showStatu
       contentFit="cover"
       style={styles.photo}
     />
+    {onAction && <Button label="Action" onPress={() => onAction(item)} containerStyle={styles.action} />}
   </View>
 ));
 
@@ -89,4 +98,5 @@ const styles = StyleSheet.create({
   date: { fontSize: 12, color: '#353b48' },
   people: { fontSize: 14, fontWeight: '600', color: colors.darkOrange },
   photo: { width: '100%', height: 280, borderRadius: 8 },
+  action: { marginTop: 4 },
 });

@@ -1,4 +1,6 @@
 import { siteHost } from '@/config/site';
+import { decodeJWTPayload } from '@/utils/jwt';
+import { readToken } from '../auth/session';
 import { http } from '../http';
 import { toRows } from './rows';
 
@@ -13,8 +15,27 @@ export type TarListItem = {
   created_by: string;
 };
 
-export async function fetchTarList(publicName: string, token: string, isGroupLeader: boolean) {
-  const url = `${siteHost('technicalReports', publicName)}/reports/${isGroupLeader ? 'gl' : 'sh'}/lists`;
-  const { data } = await http.get(url, { headers: { Authorization: `Bearer ${token}` } });
+export type TarDecision = { id: TarListItem['id']; status: 'POSTPONED' | 'YES' | 'NO' };
+
+/** Where the reports of whoever is signed in lie: group leaders have a side of their own, everybody else has the other. */
+async function findSide(publicName: string) {
+  const token = await readToken();
+  const side = decodeJWTPayload(token).level === 'GL' ? 'gl' : 'sh';
+  return {
+    url: `${siteHost('technicalReports', publicName)}/reports/${side}`,
+    headers: { Authorization: `Bearer ${token}` },
+  };
+}
+
+export async function fetchTarList(publicName: string) {
+  const { url, headers } = await findSide(publicName);
+  const { data } = await http.get(`${url}/lists`, { headers });
   return toRows(data) as TarListItem[];
+}
+
+/** Gives the service's reply. */
+export async function decideTars(publicName: string, decisions: { taReports: TarDecision[] }): Promise<unknown> {
+  const { url, headers } = await findSide(publicName);
+  const { data } = await http.patch(`${url}/bulk`, decisions, { headers });
+  return data;
 }

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { settings } from '../../src/config/settings.ts';
+import { expect, expectPage, heldBack, openPage, pressBack, test } from '../journey.ts';
+
+const service = `https://${settings.siteHostLabels.technicalReports}.tvo-vuk.alt/reports`;
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const choice = (page: Page, name: string, place: number) => page.getByRole('radio', { name }).nth(place);
+const thanks = (page: Page) => page.getByRole('dialog', { name: 'Terima kasih!' });
+
+test('what the group leader accepts waits with the section head, and what he postpones stays', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const sent = () =>
+    sandbox.received.filter(({ method }) => method === 'PATCH').map(({ url, body }) => [url, JSON.parse(body)]);
+  await open({ nrp: '20871' });
+  await button(page, 'TAR, 3 menunggu').click();
+  await choice(page, 'Ya', 1).click();
+  await choice(page, 'Tidak', 2).click();
+  await button(page, 'TAR/VUK/2026/0072').click();
+  await expectPage(page, 'TarDetail');
+  expect(await page.evaluate('navigation.getCurrentRoute().params')).toEqual({ id: 72, no: 'TAR/VUK/2026/0072' });
+  await pressBack(page);
+  await button(page, 'Kirim Approval').dblclick();
+  await expect(thanks(page)).toContainText('Approval telah berhasil terkirim ke sistem');
+  const decisions = [
+    { id: 71, status: 'POSTPONED' },
+    { id: 72, status: 'YES' },
+    { id: 73, status: 'NO' },
+  ];
+  expect(sent()).toEqual([[`${service}/gl/bulk`, { taReports: decisions }]]);
+
+  await pressBack(page);
+  await expect(button(page, 'TAR/VUK/2026/0072')).toBeHidden();
+  await expect(button(page, 'TAR/VUK/2026/0071')).toBeVisible();
+  await expect(page.getByRole('radio', { checked: true })).toHaveText(['Ditunda']);
+  await button(page, 'Kirim Approval').click();
+  await button(page, 'Kembali ke Beranda').click();
+  await expect(button(page, 'TAR, 1 menunggu')).toBeVisible();
+
+  await open({ nrp: '17052' });
+  await button(page, 'TAR, 3 menunggu').click();
+  await expect(button(page, 'TAR/VUK/2026/0072')).toContainText('EX2041');
+  await choice(page, 'Ya', 2).click();
+  await button(page, 'Kirim Approval').click();
+  await button(page, 'Kembali ke Beranda').click();
+  await expect(button(page, 'TAR, 2 menunggu')).toBeVisible();
+  expect(sent().at(-1)?.[0]).toBe(`${service}/sh/bulk`);
+});
+
+test('a failed send keeps all choices, and a late success thanks nobody on another page', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ nrp: '20871' });
+  await openPage(page, 'ApprovalTar');
+  await choice(page, 'Tidak', 0).click();
+  const call = `PATCH ${service}/gl/bulk`;
+  const refusal = heldBack((c) => c.json({ message: 'Server sibuk' }, 500));
+  sandbox.reply(call, refusal.handler);
+  await button(page, 'Kirim Approval').click();
+  await expect(button(page, 'Mengirim...')).toBeDisabled();
+  refusal.release();
+  await expect(button(page, 'Kirim Approval')).toBeEnabled();
+  await expect(page.getByRole('radio', { checked: true })).toHaveText(['Tidak', 'Ditunda', 'Ditunda']);
+
+  const success = heldBack();
+  sandbox.reply(call, success.handler);
+  await button(page, 'Kirim Approval').click();
+  await button(page, 'TAR/VUK/2026/0071').click();
+  await expectPage(page, 'TarDetail');
+  const answer = page.waitForResponse('**/gl/bulk');
+  success.release();
+  await answer;
+  await expect(thanks(page)).toBeHidden();
+  await pressBack(page);
+  await expect(thanks(page)).toBeVisible();
+  const [first, second] = sandbox.received.filter(({ method }) => method === 'PATCH');
+  expect(second?.body).toBe(first?.body);
+});

@@ -1,0 +1,1 @@
+export { TarApproval as default } from './TarApproval';

@@ -1,0 +1,1 @@
+export { ApprovalHazardScreen as default } from './ApprovalHazardScreen';

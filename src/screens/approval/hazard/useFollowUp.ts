@@ -1,0 +1,50 @@
+import { useCallback, useState } from 'react';
+import { useSending } from '@/components/kit';
+import { alert } from '@/platform/alerts';
+import { type HazardFollowUp, type HazardFollowUpItem, sendLeaveApproval } from '@/services/approval/hazardFollowUps';
+import { failureText } from '@/utils/failure';
+import { type FollowUpEntries, toFollowUp } from './followUp';
+
+/** The form of the page: one for all reports, so what has been entered for one stays for the next. */
+export function useFollowUp(goHome: (() => void) | undefined) {
+  const [report, setReport] = useState<HazardFollowUpItem>();
+  const [isOpen, setIsOpen] = useState(false);
+  const [entries, setEntries] = useState<FollowUpEntries>({ action: '' });
+  /** What the site has said to it. */
+  const [message, setMessage] = useState<string>();
+  const { isSending, send } = useSending();
+
+  const open = useCallback((report: HazardFollowUpItem) => {
+    setReport(report);
+    setIsOpen(true);
+  }, []);
+
+  const submit = (followUp: HazardFollowUp) =>
+    send(() => sendLeaveApproval(followUp), {
+      success: (message) => [message],
+      onSuccess: (_, message) => setMessage(message),
+      failure: (cause) => [`error${failureText(cause)}`],
+      onRead: goHome,
+    });
+  const confirm = (followUp: HazardFollowUp) =>
+    alert('Confirmation', 'Anda akan mengirim tindak lanjut ini ?', [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'OK', onPress: () => void submit(followUp) },
+    ]);
+  const followUp = toFollowUp(report, entries);
+
+  return {
+    open,
+    message,
+    form: {
+      report,
+      visible: isOpen,
+      onClose: () => setIsOpen(false),
+      entries,
+      enter: (change: Partial<FollowUpEntries>) => setEntries((entries) => ({ ...entries, ...change })),
+      isSending,
+      /** Missing until everything is there. */
+      onSend: followUp && (() => confirm(followUp)),
+    },
+  };
+}
