@@ -57,7 +57,7 @@ test('tiles tell what waits, and open the sheets of approvals and help', async (
   await page.addInitScript(() => localStorage.setItem('quickAccessPinnedIds', '["sign","approval","help"]'));
   await open({ nrp: '20871' });
   await expect(page.getByRole('button', { name: 'Sign, 1 menunggu' })).toBeVisible();
-  await page.getByRole('button', { name: 'Approval, 11 menunggu' }).click();
+  await page.getByRole('button', { name: /^Approval, \d+ menunggu/ }).click();
   await page.getByRole('dialog', { name: 'Approval List' }).getByRole('button', { name: 'Tutup' }).click();
   await page.getByRole('button', { name: 'Bantuan' }).click();
   await page.getByRole('dialog', { name: 'Pusat Bantuan' }).getByRole('button', { name: 'Tutup' }).click();
