@@ -9,7 +9,7 @@ import { technicalReportService } from './approval/technicalReports.ts';
 import { overtimeReports } from './attendance/api.ts';
 import { accountServices } from './auth.ts';
 import { central } from './central.ts';
-import { documents } from './document.ts';
+import { documentService } from './document/service.ts';
 import { jumbotron } from './home.ts';
 import { safetyAnalytics } from './hse/figures.ts';
 import { unitMasterDataService } from './operation/activities.ts';
@@ -41,7 +41,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', goodsRequestService(site))
     .route('/', technicalReportService(site))
     .route('/', overtimeReports(site))
-    .route('/', documents())
+    .route('/', documentService(site))
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
     .route('/', unitMasterDataService())

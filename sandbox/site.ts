@@ -1,6 +1,7 @@
 import { requestBook } from './approval/requestBook.ts';
 import { technicalReportBook } from './approval/technicalReportBook.ts';
 import { attendanceBook, dateText } from './attendance/book.ts';
+import { documentBook } from './document/book.ts';
 import { hazardBook } from './hse/hazardBook.ts';
 import { incidentBook } from './hse/incidentBook.ts';
 import { inductionBook } from './hse/inductionBook.ts';
@@ -41,6 +42,7 @@ export function createSite(now: () => Date) {
     ...hazardBook(date),
     ...requestBook(date),
     ...technicalReportBook(),
+    ...documentBook(date, people),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };

@@ -67,7 +67,7 @@ test('badges count what waits, and a server that fails as nothing', async ({ pag
   sandbox.reply(`GET ${reports('sh')}`, (c) => c.json({ data: [{}, {}] }));
   await open({ nrp: '12345' });
   await expect(badgeOf('Approval, 10 menunggu')).toBeVisible();
-  await expect(badgeOf('Sign, 1 menunggu')).toBeVisible();
+  await expect(badgeOf('Sign, 2 menunggu')).toBeVisible();
 
   sandbox.reply(outstanding('12345'), (c) => c.text('oops', 500));
   sandbox.reply(userDocuments('12345'), (c) =>

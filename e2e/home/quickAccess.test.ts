@@ -56,7 +56,7 @@ test('the block leads to all services and to the choice of pins, which shows on 
 test('tiles tell what waits, and open the sheets of approvals and help', async ({ page, open, sandbox }) => {
   await page.addInitScript(() => localStorage.setItem('quickAccessPinnedIds', '["sign","approval","help"]'));
   await open({ nrp: '20871' });
-  await expect(page.getByRole('button', { name: 'Sign, 1 menunggu' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Sign, 2 menunggu' })).toBeVisible();
   await page.getByRole('button', { name: /^Approval, \d+ menunggu/ }).click();
   await page.getByRole('dialog', { name: 'Approval List' }).getByRole('button', { name: 'Tutup' }).click();
   await page.getByRole('button', { name: 'Bantuan' }).click();

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { settings } from '../../src/config/settings.ts';
 import { SIGNED_OUT } from '../auth.ts';
-import { sendPdf } from '../document.ts';
+import { sendPdf } from '../sendPdf.ts';
 import type { Site } from '../site.ts';
 import type { Revision } from './book.ts';
 

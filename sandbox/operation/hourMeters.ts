@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { SIGNED_OUT } from '../auth.ts';
-import { sendPdf } from '../document.ts';
+import { sendPdf } from '../sendPdf.ts';
 import type { Site } from '../site.ts';
 
 /** Finished operations, newest first: how many days ago, from which reading to which. Some checks were made on paper. */

@@ -9,6 +9,7 @@ type Options = {
   duration?: number;
   actionText?: string;
   actionTextColor?: ColorValue;
+  backgroundColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -18,6 +19,7 @@ export function useSnackbar({
   duration,
   actionText = 'Close',
   actionTextColor = colors.goldenTangerine,
+  backgroundColor = colors.black,
   style,
 }: Options = {}) {
   const [shown, setShown] = useState({ message, count: 0 });
@@ -33,7 +35,7 @@ export function useSnackbar({
       actionText={actionText}
       onActionPress={hide}
       containerStyle={[styles.strip, style]}
-      backgroundColor={colors.black}
+      backgroundColor={backgroundColor}
       textColor={colors.white}
       actionTextColor={actionTextColor}
     />

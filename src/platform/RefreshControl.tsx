@@ -1,6 +1,6 @@
 import { type MouseEvent, type SyntheticEvent, type TouchEvent, useRef } from 'react';
 import { ActivityIndicator, type RefreshControlProps, View } from 'react-native';
-import { colors } from '@/theme/colors';
+import { colors as palette } from '@/theme/colors';
 
 const DISTANCE = 80;
 
@@ -16,7 +16,14 @@ function isScrolled({ target, currentTarget }: SyntheticEvent) {
 }
 
 /** A drag down from the top refreshes. The toolkit hands the scrolled content over as `children`. */
-export function RefreshControl({ refreshing, onRefresh, enabled = true, style, children }: RefreshControlProps) {
+export function RefreshControl({
+  refreshing,
+  onRefresh,
+  enabled = true,
+  colors = [palette.primary],
+  style,
+  children,
+}: RefreshControlProps) {
   const from = useRef<number | null>(null);
   const start = (event: SyntheticEvent, y = 0) => {
     from.current = enabled && !refreshing && !isScrolled(event) ? y : null;
@@ -33,7 +40,7 @@ export function RefreshControl({ refreshing, onRefresh, enabled = true, style, c
   };
   return (
     <View style={style} {...drag}>
-      {refreshing && <ActivityIndicator color={colors.primary} accessibilityLabel="Memuat" />}
+      {refreshing && <ActivityIndicator color={colors[0]} accessibilityLabel="Memuat" />}
       {children}
     </View>
   );

@@ -144,3 +144,22 @@ export type OnBack = (handler: () => boolean) => Off;
 
 /** A short notice that leaves by itself. */
 export type Toast = (text: string) => void;
+
+/** A page or a PDF within a page of the application. Only web addresses load in it: see `isWebAddress`. */
+type Framed = {
+  url: string;
+  /** What a screen reader calls it. */
+  title: string;
+};
+
+export type WebViewProps = Framed & {
+  /** A page stands, or has failed. */
+  onLoadEnd?: () => void;
+};
+
+/** A browser's own viewer tells of nothing but its opening. */
+export type PdfViewProps = Framed & {
+  onLoad?: (pageCount?: number) => void;
+  onPageChange?: (page: number, pageCount: number) => void;
+  onError?: (failure: unknown) => void;
+};

@@ -1,14 +1,20 @@
-import { pendingScreen, routeTable } from './routeTable';
+import type { SigningDocument } from '@/services/document';
+import { routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type DocumentRoutes = {
   Documents: undefined;
-  DocumentDetail: undefined;
-  DocumentWebView: undefined;
+  /** `reload` loads the list again: a rejection may arrive when the page has been left. */
+  DocumentDetail: { document: SigningDocument; reload?: () => void };
+  DocumentWebView: { url: string; title: string } | undefined;
 };
 
 export const documentScreens = routeTable<DocumentRoutes>({
-  Documents: pendingScreen('src/screens/Documents'),
-  DocumentDetail: pendingScreen('src/screens/DocumentDetail', { useSafeArea: false }),
-  DocumentWebView: pendingScreen('src/screens/DocumentWebView'),
+  Documents: { componentPath: 'src/screens/Documents', load: () => import('@/screens/Documents') },
+  DocumentDetail: {
+    componentPath: 'src/screens/DocumentDetail',
+    load: () => import('@/screens/DocumentDetail'),
+    options: { useSafeArea: false },
+  },
+  DocumentWebView: { componentPath: 'src/screens/DocumentWebView', load: () => import('@/screens/DocumentWebView') },
 });

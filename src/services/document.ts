@@ -1,6 +1,31 @@
 import { type FeatureDomain, getApiEndpoints } from '@/config/api';
-import { isRecord, recordOf } from '@/utils/reply';
-import { http } from './http';
+import { isRecord, messageOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { http, RequestFailure } from './http';
+
+/** A document that somebody is to sign. What the service leaves out is "". */
+export type SigningDocument = {
+  id: string;
+  title: string;
+  category: string;
+  /** "YOUR_TURN", "PENDING", "SIGNED", "REJECTED", or one that is yet unknown. */
+  status: string;
+  /** Begins with the day: 2024-03-05. */
+  deadline: string;
+  /** Of a PDF. */
+  previewDocumentUrl: string;
+  /** Of the page on which it is signed. */
+  urlLink: string;
+};
+
+const toDocument = (record: Reply): SigningDocument => ({
+  id: textOf(record.id),
+  title: textOf(record.title),
+  category: textOf(record.category),
+  status: textOf(record.status),
+  deadline: textOf(record.deadline),
+  previewDocumentUrl: textOf(record.previewDocumentUrl),
+  urlLink: textOf(record.urlLink),
+});
 
 /** The documents that the employee has signed or is to sign. */
 export async function fetchUserDocuments(domains: FeatureDomain[], nrp: string) {
@@ -8,5 +33,15 @@ export async function fetchUserDocuments(domains: FeatureDomain[], nrp: string) 
   const { status, data } = recordOf(reply);
   if (status !== 'success') return [];
   const { documents } = recordOf(data);
-  return Array.isArray(documents) ? documents.filter(isRecord) : [];
+  return Array.isArray(documents) ? documents.filter(isRecord).map(toDocument) : [];
 }
+
+/** Gives what the service says to it, if anything. */
+export async function rejectDocument(domains: FeatureDomain[], id: string, nrp: string) {
+  const { data } = await http.post(getApiEndpoints(domains).DOCUMENTS.REJECT_DOCUMENT(id), { nrp });
+  return messageOf(data);
+}
+
+/** Why the service has refused, in its own words; "" if it has given none. */
+export const refusalOf = (failure: unknown) =>
+  failure instanceof RequestFailure && messageOf(failure.data) ? failure.message : '';

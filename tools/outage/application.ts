@@ -88,9 +88,10 @@ export async function openApplication(browser: Browser) {
       await page.clock.fastForward(5000); // some of the home page's requests come later
     },
 
-    /** What the servers have been asked since the start, as "GET https://host/path". Pictures don't count. */
+    /** What the servers have been asked since the start, as "GET https://host/path". Pictures and framed pages don't count. */
     calls: () =>
       servers.received
+        .filter(({ headers }) => headers['sec-fetch-dest'] !== 'iframe')
         .map(({ method, url }) => `${method} ${url.split('?')[0]}`)
         .filter((call) => !/\.(png|jpg)$/.test(call)),
 

@@ -20,6 +20,16 @@ const healthy =
   'merasa segar: Ya > masalah: Ya > alkohol: Ya > 24 jam terakhir: lebih 6 jam > Kondisi kesehatan: Sehat';
 const photo = 'Unggah Bukti: src/assets/image/logo.png';
 
+const signingDocument = {
+  id: '4100',
+  title: 'Perjanjian Kerja',
+  category: 'Perjanjian',
+  status: 'YOUR_TURN',
+  deadline: '2026-03-07',
+  previewDocumentUrl: 'https://documents.practice/preview/4100.pdf',
+  urlLink: 'https://documents.practice/sign/4100',
+};
+
 /** Every page that is built, with what can be sent there. */
 export const pages: Visit[] = [
   { route: 'Home', nrp: '20871', steps: 'Absen Keluar > Confirm' },
@@ -158,6 +168,9 @@ export const pages: Visit[] = [
     nrp: '20871',
     steps: `Action > Tindakan Perbaikan: Tanggul ditinggikan > Status: Closed > ${photo} > Kirim > OK`,
   },
+  { route: 'Documents' },
+  { route: 'DocumentDetail', params: { document: signingDocument } },
+  { route: 'DocumentWebView', params: { url: signingDocument.urlLink, title: signingDocument.title } },
   { route: 'Calculator' },
   { route: 'Approval', nrp: '20871', steps: 'Kirim > Ok' },
   { route: 'ApprovalP2h', nrp: '20871', steps: 'Kirim > Ok' },

@@ -27,6 +27,7 @@ export { OptionField } from './OptionField';
 export { PageContainer } from './PageContainer';
 export { PhotoField } from './PhotoField';
 export { RadioListTile } from './RadioListTile';
+export { SearchField } from './SearchField';
 export { SectionHeader } from './SectionHeader';
 export { SegmentedControl } from './SegmentedControl';
 export { Sheet } from './Sheet';

@@ -1,18 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { type Context, Hono } from 'hono';
-import { settings } from '../src/config/settings.ts';
-
-const root = settings.centralHost.replace('://', '/');
-
-/** The documents that wait for signatures, and one for the component kit's page of downloads. */
-export const documents = () =>
-  new Hono()
-    .get(`/${root}/invoice-service/documents/users/:nrp`, (c) =>
-      c.json({ status: 'success', data: { documents: [{ status: 'YOUR_TURN' }, { status: 'SIGNED' }] } }),
-    )
-    .get('/https/documents.practice/e-ticket', (c) =>
-      sendPdf(c, ['E-TIKET', 'Budi Santoso', 'Balikpapan (BPN) - Jakarta (CGK)', '7 Maret 2026, 09.40']),
-    );
+import type { Context } from 'hono';
 
 /** Takes two seconds, as over a mine's network, so that its progress can be seen. */
 export function sendPdf(c: Context, lines: string[]) {

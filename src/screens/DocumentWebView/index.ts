@@ -1,0 +1,1 @@
+export { DocumentWebViewScreen as default } from './DocumentWebViewScreen';
