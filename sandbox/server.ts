@@ -5,6 +5,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { type Handler, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { goodsRequestService } from './approval/goodsRequests.ts';
+import { linkedApprovalPages } from './approval/linkedApprovals.ts';
 import { technicalReportService } from './approval/technicalReports.ts';
 import { overtimeReports } from './attendance/api.ts';
 import { accountServices } from './auth.ts';
@@ -40,6 +41,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', accountServices(site))
     .route('/', goodsRequestService(site))
     .route('/', technicalReportService(site))
+    .route('/', linkedApprovalPages(site))
     .route('/', overtimeReports(site))
     .route('/', documentService(site))
     .route('/', jumbotron())

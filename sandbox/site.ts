@@ -1,3 +1,5 @@
+import { goodsRequestBook } from './approval/goodsRequestBook.ts';
+import { linkedApprovalBook } from './approval/linkedApprovalBook.ts';
 import { requestBook } from './approval/requestBook.ts';
 import { technicalReportBook } from './approval/technicalReportBook.ts';
 import { attendanceBook, dateText } from './attendance/book.ts';
@@ -43,6 +45,8 @@ export function createSite(now: () => Date) {
     ...requestBook(date),
     ...technicalReportBook(),
     ...documentBook(date, people),
+    ...goodsRequestBook(date),
+    ...linkedApprovalBook(date),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };

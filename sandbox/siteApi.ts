@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { site as sites } from '../src/config/site.ts';
 import { approvalApi } from './approval/api.ts';
 import { hazardFollowUpApi } from './approval/hazardFollowUps.ts';
+import { linkedApprovalApi } from './approval/linkedApprovals.ts';
 import { attendanceApi } from './attendance/api.ts';
 import { fitToWorkApi } from './attendance/fitToWork.ts';
 import { accountApi, SIGNED_OUT } from './auth.ts';
@@ -38,6 +39,7 @@ export function siteApi(site: Site) {
     .route('/', healthDeclarationApi(site))
     .route('/', approvalApi(site))
     .route('/', hazardFollowUpApi(site))
+    .route('/', linkedApprovalApi(site))
     .get('/homeScreen', (c) => {
       const person = site.personOf(c.req.query('token'));
       if (!person) return c.json(SIGNED_OUT, 401);

@@ -81,14 +81,14 @@ export const approvalApi = (site: Site) =>
       return c.json({
         rabs: waiting.revisions.length,
         p2h: waiting.unitChecks.length,
-        penilaian: 0,
+        penilaian: site.linkedWaitingFor(nrp, 'penilaian').length,
         cuti: waiting.leaveRequests.length,
         izin: waiting.permitRequests.length,
         hazard: hazardsFor(site, nrp).length,
         wuc: 0,
         dar: waiting.dailyReports.length,
-        SK: 0,
-        rkb: 0,
+        SK: site.linkedWaitingFor(nrp, 'SK').length,
+        rkb: site.linkedWaitingFor(nrp, 'rkb').length,
       });
     })
     .get('/waitingApproval/:nrp', (c) => c.json({ data: waitingFor(site, c.req.param('nrp')).revisions }))

@@ -1,11 +1,12 @@
-import { pendingScreen, type Refresh, routeTable } from './routeTable';
+import { type Refresh, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type ApprovalRoutes = {
   Approval: Refresh;
   ApprovalRkb: Refresh;
   ListRkb: Refresh;
-  DetailRkb: undefined;
+  /** The level is the one at which the user approves this request. `reload` loads the lists again: a save may arrive late. */
+  DetailRkb: { id: string | number; level: string; reload?: () => void };
   ApprovalP2h: Refresh;
   ApprovalCuti: Refresh;
   ApprovalIzin: Refresh;
@@ -18,9 +19,9 @@ export type ApprovalRoutes = {
 
 export const approvalScreens = routeTable<ApprovalRoutes>({
   Approval: { componentPath: 'src/screens/ApprovalScreen', load: () => import('@/screens/ApprovalScreen') },
-  ApprovalRkb: pendingScreen('src/screens/approval/Rkb'),
-  ListRkb: pendingScreen('src/screens/approval/ListRkb'),
-  DetailRkb: pendingScreen('src/screens/approval/DetailRkb'),
+  ApprovalRkb: { componentPath: 'src/screens/approval/Rkb', load: () => import('@/screens/approval/Rkb') },
+  ListRkb: { componentPath: 'src/screens/approval/ListRkb', load: () => import('@/screens/approval/ListRkb') },
+  DetailRkb: { componentPath: 'src/screens/approval/DetailRkb', load: () => import('@/screens/approval/DetailRkb') },
   ApprovalP2h: { componentPath: 'src/screens/ApprovalScreenP2h', load: () => import('@/screens/ApprovalScreenP2h') },
   ApprovalCuti: { componentPath: 'src/screens/ApprovalCutiScreen', load: () => import('@/screens/ApprovalCutiScreen') },
   ApprovalIzin: { componentPath: 'src/screens/ApprovalIzinScreen', load: () => import('@/screens/ApprovalIzinScreen') },
@@ -28,8 +29,11 @@ export const approvalScreens = routeTable<ApprovalRoutes>({
     componentPath: 'src/screens/approval/hazard',
     load: () => import('@/screens/approval/hazard'),
   },
-  ApprovalPenilaian: pendingScreen('src/screens/ApprovalPenilaianScreen'),
+  ApprovalPenilaian: {
+    componentPath: 'src/screens/ApprovalPenilaianScreen',
+    load: () => import('@/screens/ApprovalPenilaianScreen'),
+  },
   ApprovalDar: { componentPath: 'src/screens/ApprovalDar', load: () => import('@/screens/ApprovalDar') },
-  ApprovalSk: pendingScreen('src/screens/ApprovalSk'),
+  ApprovalSk: { componentPath: 'src/screens/ApprovalSk', load: () => import('@/screens/ApprovalSk') },
   ApprovalTar: { componentPath: 'src/screens/TarApproval', load: () => import('@/screens/TarApproval') },
 });

@@ -3,8 +3,10 @@ export { default as Absensi } from './Absensi';
 export { default as ApprovalCutiScreen } from './ApprovalCutiScreen';
 export { default as ApprovalDar } from './ApprovalDar';
 export { default as ApprovalIzinScreen } from './ApprovalIzinScreen';
+export { default as ApprovalPenilaianScreen } from './ApprovalPenilaianScreen';
 export { default as ApprovalScreen } from './ApprovalScreen';
 export { default as ApprovalScreenP2h } from './ApprovalScreenP2h';
+export { default as ApprovalSk } from './ApprovalSk';
 export { default as AttendanceRevision } from './AttendanceRevision';
 export { default as AttendanceScreen } from './AttendanceScreen';
 export { default as AuthLoading } from './authLoading';
@@ -25,8 +27,6 @@ export { OlderDailyActivityHistory as DailyActivityHistory } from './opr/darhist
 export { OlderStartOperationScreen as StartOperationScreen } from './opr/startopr/OlderStartOperationScreen';
 export { OlderStopOperationScreen as StopOperationScreen } from './opr/stopopr/OlderStopOperationScreen';
 export {
-  default as ApprovalPenilaianScreen,
-  default as ApprovalSk,
   default as LeaveEntry,
   default as LeaveHistory,
   default as LeaveHistoryDetail,

@@ -177,4 +177,14 @@ export const pages: Visit[] = [
   { route: 'ApprovalCuti', nrp: '20871', steps: 'Kirim > OK' },
   { route: 'ApprovalIzin', nrp: '20871', steps: 'Kirim > OK' },
   { route: 'ApprovalDar', nrp: '20871', steps: 'Kirim > Ok' },
+  { route: 'ApprovalPenilaian', nrp: '20871' },
+  { route: 'ApprovalSk', nrp: '20871' },
+  { route: 'ApprovalRkb', nrp: '20871', isBareAfterwards: true },
+  { route: 'ListRkb', nrp: '20871', isBareAfterwards: true },
+  {
+    route: 'DetailRkb',
+    params: { id: 'RKB-0412', level: 'SH' },
+    nrp: '20871',
+    steps: 'Radio HT 5 Watt: Approved > Simpan',
+  },
 ];

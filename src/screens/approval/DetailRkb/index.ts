@@ -1,0 +1,1 @@
+export { DetailRkbScreen as default } from './DetailRkbScreen';
