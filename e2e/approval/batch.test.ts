@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, expectPage, heldBack, openPage, publicApi, test } from '../journey.ts';
+import { confirmAlert, expect, expectPage, heldBack, openPage, pressBack, publicApi, test } from '../journey.ts';
 
 const leader = { nrp: '20871' };
 
@@ -123,7 +123,7 @@ test('a pre-use check shows its damage, and a list that fails can be asked again
   await row(page, 'EX2041').getByRole('button', { name: 'Lihat kerusakan' }).click();
   const sheet = page.getByRole('dialog', { name: 'Summary laporan kerusakan unit' });
   await expect(sheet).toContainText('TIDAK SIAP OPERASICatatan Operator Lampu kerjaRusak');
-  await page.keyboard.press('Escape');
+  await pressBack(page);
   await expect(sheet).toBeHidden();
   await expect(row(page, 'DT4021').getByRole('button')).toHaveCount(0);
 

@@ -91,6 +91,9 @@ test('links and offers open outside; a request that does not load can be left or
   await button(page, 'Back').click();
   await expectPage(page, 'ListRkb');
   await button(page, 'Detail').click();
+  sandbox.reply(`GET ${service}/form/itemDetail`, (c) => c.json({ data: [] }));
+  await button(page, 'Retry').click();
+  await expect(page.getByText('No data')).toBeVisible();
   sandbox.reply(`GET ${service}/form/itemDetail`, (c) =>
     c.json({
       data: [

@@ -30,7 +30,12 @@ export const TarCard = memo(({ report, status = 'POSTPONED', onChoose, onOpen }:
   }
   return (
     <View style={styles.card}>
-      <Pressable role="button" onPress={() => onOpen(report)} style={({ pressed }) => pressed && styles.pressed}>
+      <Pressable
+        role="button"
+        hitSlop={{ top: 16, left: 16, right: 16 }} // as far as the card's edge
+        onPress={() => onOpen(report)}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
         <View style={styles.header}>
           <Text style={styles.number}>{orDash(report.tarNumber)}</Text>
           <Text style={styles.unit}>{orDash(report.codeNumber)}</Text>
@@ -75,8 +80,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: greys.line,
   },
-  number: { flexShrink: 1, fontSize: 15, fontWeight: '700', color: greys.title },
+  number: { flexShrink: 1, minWidth: 0, fontSize: 15, fontWeight: '700', color: greys.title },
   unit: {
+    maxWidth: '50%',
     paddingVertical: 4,
     paddingHorizontal: 10,
     borderRadius: 8,

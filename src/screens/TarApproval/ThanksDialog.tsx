@@ -28,9 +28,10 @@ export const ThanksDialog = ({ visible, onHome, onBack }: Props) => (
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
-    width: '86%',
+    width: '90%',
     maxWidth: 400,
-    padding: 24,
+    paddingVertical: 24,
+    paddingHorizontal: 16,
     borderRadius: 24,
     backgroundColor: colors.white,
   },

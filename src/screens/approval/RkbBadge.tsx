@@ -11,9 +11,8 @@ const looks = new Map([
 ]);
 
 /** Stands at the upper right of a goods request or one of its items. */
-export const RkbBadge = ({ text }: { text: string }) => (
-  <Text style={[styles.badge, looks.get(text.split(' ')[0] ?? '') ?? blue]}>{text}</Text>
-);
+export const RkbBadge = ({ text }: { text: string }) =>
+  text ? <Text style={[styles.badge, looks.get(text.split(' ')[0] ?? '') ?? blue]}>{text}</Text> : null;
 
 const styles = StyleSheet.create({
   badge: {

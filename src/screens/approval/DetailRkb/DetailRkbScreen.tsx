@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card, Icon, LoadedContent, Text, useLoad, useSending } from '@/components/kit';
+import { Card, ErrorData, Icon, LoadedContent, Text, useLoad, useSending } from '@/components/kit';
 import { BackRow } from '@/components/older/BackRow';
-import { NoData } from '@/components/older/NoData';
 import { OlderPage } from '@/components/older/OlderPage';
 import { useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
@@ -33,7 +32,7 @@ export function DetailRkbScreen({ route: { params } }: PageProps<'DetailRkb'>) {
         <>
           <Back />
           <LoadedContent {...loaded}>
-            <NoData />
+            <ErrorData message="No data" onRetry={loaded.load} />
           </LoadedContent>
         </>
       )}

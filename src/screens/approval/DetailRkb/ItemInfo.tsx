@@ -35,7 +35,7 @@ export const ItemInfo = memo(({ item }: { item: RkbItem }) => {
           onPress={() => openLinkOutside(link)}
           style={({ pressed }) => [styles.link, pressed && styles.pressed]}
         >
-          <Text numberOfLines={1} style={[styles.text, styles.linkText]}>{`${link.slice(0, 30)}...`}</Text>
+          <Text style={[styles.text, styles.linkText]}>{`${link.slice(0, 30)}...`}</Text>
         </Pressable>
       </View>
       <View style={styles.row}>

@@ -22,7 +22,10 @@ export function useFollowUp(goHome: (() => void) | undefined) {
   const submit = (followUp: HazardFollowUp) =>
     send(() => sendLeaveApproval(followUp), {
       success: (message) => [message],
-      onSuccess: (_, message) => setMessage(message),
+      onSuccess(_, message) {
+        setIsOpen(false); // or it would stay above whatever page a notification opens now
+        setMessage(message);
+      },
       failure: (cause) => [`error${failureText(cause)}`],
       onRead: goHome,
     });
