@@ -134,3 +134,19 @@ test('a pre-use check shows its damage, and a list that fails can be asked again
   await press(page, 'Retry');
   await expect(row(page, 'DT4021').getByRole('radio', { name: 'Tunda' })).toBeChecked();
 });
+
+test('a batch on its way is answered, though a damage sheet fails meanwhile', async ({ page, open, sandbox }) => {
+  const damage = heldBack((c) => c.text('oops', 500));
+  const batch = heldBack();
+  sandbox.reply(`GET ${publicApi}/apprP2hDetail`, damage.handler);
+  sandbox.reply(`POST ${publicApi}/doApprovementP2h`, batch.handler);
+  await open(leader);
+  await openPage(page, 'ApprovalP2h');
+  await press(page, 'Lihat kerusakan');
+  await press(page, 'Kirim');
+  await press(page, 'Ok');
+  damage.release();
+  await confirmAlert(page, 'Something wrong !!');
+  batch.release();
+  await expectPage(page, 'HomeTab');
+});

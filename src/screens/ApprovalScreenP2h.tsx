@@ -24,6 +24,7 @@ export default function ApprovalScreenP2h({ route }: PageProps<'ApprovalP2h'>) {
       try {
         setDetail(await fetchDamage(id));
         setIsOpen(true);
+        setHasFailed(false);
       } catch {
         if (!isFocused()) return; // nobody waits for it any more
         alert('Something wrong !!');

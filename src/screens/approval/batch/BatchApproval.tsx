@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadedContent, PageContainer, useLoad } from '@/components/kit';
 import { BackArrow } from '@/components/older/BackArrow';
 import { NoData } from '@/components/older/NoData';
 import { TopBar } from '@/components/older/TopBar';
 import { useApp } from '@/context';
 import type { PageProps } from '@/context/navigation';
-
 import { alert } from '@/platform/alerts';
 import { fetchWaiting } from '@/services/approval/batch';
 import { greys } from '@/theme/greys';
@@ -26,12 +26,13 @@ type Props = {
 
 /** What waits for the user's decision, row by row, and the button that sends all of it at once. */
 export function BatchApproval({ kind, route, drawCell, instead }: Props) {
+  const { bottom } = useSafeAreaInsets();
   const nrp = useApp(({ userData }) => userData.nrp);
   const leave = useLeaving(route.params?.goHome, kind.leadsHome);
   const waiting = useLoad(() => fetchWaiting(kind.list, nrp), [kind, nrp], {
     onFailure: () => alert('Something wrong !!'),
   });
-  const rows = instead ? [] : waiting.data;
+  const rows = waiting.data;
 
   const oldest = kind.header === 'oldest' && (
     <BackArrow onKeyPress={leave} ke="Home" title={kind.title} icon="book-outline" />
@@ -39,15 +40,20 @@ export function BatchApproval({ kind, route, drawCell, instead }: Props) {
   const content = (
     <View style={styles.content}>
       {!rows?.length && oldest}
-      {instead ?? (
-        <LoadedContent {...waiting}>
-          {rows?.length ? (
-            <Decisions kind={kind} rows={rows} onLeave={leave} drawCell={drawCell} header={oldest || undefined} />
-          ) : (
-            <NoData />
-          )}
-        </LoadedContent>
-      )}
+      <LoadedContent {...waiting}>
+        {rows?.length ? (
+          <Decisions
+            kind={kind}
+            rows={rows}
+            onLeave={leave}
+            drawCell={drawCell}
+            header={oldest || undefined}
+            instead={instead}
+          />
+        ) : (
+          <NoData />
+        )}
+      </LoadedContent>
     </View>
   );
   if (!kind.header)
@@ -57,7 +63,7 @@ export function BatchApproval({ kind, route, drawCell, instead }: Props) {
       </PageContainer>
     );
   return (
-    <View role="main" style={styles.page}>
+    <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
       {kind.header === 'bar' && <TopBar title={kind.title} onBack={leave} />}
       {content}
     </View>

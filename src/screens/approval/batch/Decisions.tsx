@@ -1,6 +1,5 @@
 import { type ReactElement, type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, List, SuccessModal, useSending, useSnackbar } from '@/components/kit';
 import { Lockable } from '@/components/Lockable';
 import { ConfirmDialog } from '@/components/older/ConfirmDialog';
@@ -23,14 +22,15 @@ type Props = {
   drawCell?: (row: Reply) => ReactNode;
   /** Scrolls with the rows. */
   header?: ReactElement;
+  /** Stands in the place of the rows, unless their decisions are on their way: those are still to be answered. */
+  instead?: ReactNode;
 };
 
 const wait = (duration = 0) => new Promise((resolve) => setTimeout(resolve, duration));
 
 /** The rows with what is said to each, for as long as they stand. */
-export function Decisions({ kind, rows, onLeave, drawCell, header }: Props) {
+export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Props) {
   const { questionCloses, success, question = 'Anda akan menyimpan persetujuan ini ?' } = kind;
-  const { bottom } = useSafeAreaInsets();
   const approver = useApp(({ userData }) => userData.nrp);
   const [choices, setChoices] = useState(() => rows.map((row) => firstChoice(kind, row)));
   /** The row that wants a reason, with the one that it had before. */
@@ -44,17 +44,24 @@ export function Decisions({ kind, rows, onLeave, drawCell, header }: Props) {
   const answer = useCallback(
     (position: number, code: Code, lastReason: unknown) => {
       setChoices((all) => all.map((choice, place) => (place === position ? choose(kind, choice, code) : choice)));
-      if (code === REJECTED) setRejected({ position, lastReason: kind.forgetsReason ? '' : lastReason });
+      if (code !== REJECTED) return;
+      const asked = { position, lastReason: kind.forgetsReason ? '' : lastReason };
+      setRejected((open) => (open?.position === position ? open : asked)); // a second tap finds the reason emptied
     },
     [kind],
   );
+
+  function closeReasons() {
+    setRejected(undefined);
+    show(''); // what it has asked for is of no use on the page
+  }
 
   function giveReason(reason: unknown) {
     if (!reason) return show(kind.pickFirst ?? 'Pilih remark terlebih dahulu');
     setChoices((all) =>
       all.map((choice, place) => (place === rejected?.position ? { code: REJECTED, reason } : choice)),
     );
-    setRejected(undefined);
+    closeReasons();
   }
 
   function sendAll() {
@@ -87,6 +94,7 @@ export function Decisions({ kind, rows, onLeave, drawCell, header }: Props) {
     });
   }
 
+  if (instead && !isSending) return instead;
   const isSent = message !== undefined;
   const titles = <Titles cells={kind.cells} />;
   return (
@@ -120,7 +128,7 @@ export function Decisions({ kind, rows, onLeave, drawCell, header }: Props) {
           contentContainerStyle={styles.content}
         />
       </Lockable>
-      <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>
+      <View style={styles.foot}>
         <Button
           label="Kirim"
           backgroundColor={colors.primary}
@@ -134,7 +142,7 @@ export function Decisions({ kind, rows, onLeave, drawCell, header }: Props) {
         reasons={kind.reasons}
         onPick={giveReason}
         onOk={() => giveReason(rejected?.lastReason)}
-        onClose={() => setRejected(undefined)}
+        onClose={closeReasons}
         notice={rejected && snackbar}
       />
       {(!isSent || questionCloses === 'never') && ( // one leaves before the next comes
@@ -163,7 +171,7 @@ const styles = StyleSheet.create({
   rows: { flex: 1 },
   content: { paddingVertical: 6 },
   foot: {
-    paddingTop: 12,
+    paddingVertical: 12,
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderTopColor: greys.line,

@@ -40,8 +40,11 @@ export const WaitingRow = memo(({ kind, row, position, choice, onAnswer, drawCel
       <View style={styles.cells}>
         {kind.cells.map(({ flex = 1, ...cell }, place) => (
           <View key={String(place)} style={[styles.cell, { flex }, cell.isFramed && styles.framed]}>
-            {cell.icon && <Icon name={cell.icon} size={20} color={greys.muted} />}
-            {cell.text ? <TwoLines lines={cell.text(row)} /> : drawCell?.(row)}
+            {cell.text ? (
+              <TwoLines lines={cell.text(row)} icon={cell.icon} fontLimit={columnFontLimit} />
+            ) : (
+              drawCell?.(row)
+            )}
           </View>
         ))}
       </View>
@@ -67,15 +70,24 @@ export const WaitingRow = memo(({ kind, row, position, choice, onAnswer, drawCel
   );
 });
 
-const TwoLines = ({ lines }: { lines: string | readonly [string, string] }) =>
+type LinesProps = { lines: string | readonly [string, string]; icon?: GlyphName; fontLimit?: number };
+
+const TwoLines = ({ lines, icon, fontLimit }: LinesProps) =>
   typeof lines === 'string' ? (
-    <Text maxFontSizeMultiplier={columnFontLimit} style={styles.line}>
+    <Text maxFontSizeMultiplier={fontLimit} style={styles.line}>
       {lines}
     </Text>
   ) : (
     <View style={styles.lines}>
-      <Text style={styles.name}>{lines[0]}</Text>
-      <Text style={styles.under}>{lines[1]}</Text>
+      <View style={styles.first}>
+        {icon && <Icon name={icon} size={20} color={greys.muted} />}
+        <Text maxFontSizeMultiplier={fontLimit} style={styles.name}>
+          {lines[0]}
+        </Text>
+      </View>
+      <Text maxFontSizeMultiplier={fontLimit} style={styles.under}>
+        {lines[1]}
+      </Text>
     </View>
   );
 
@@ -93,8 +105,10 @@ const Answer = ({ look, label = look.label, isChosen, onPress }: AnswerProps) =>
     onPress={onPress}
     style={({ pressed }) => [styles.answer, isChosen && { borderColor: look.color }, pressed && styles.pressed]}
   >
-    <Icon name={look.icon} size={26} color={isChosen ? look.color : tailwindColors.grey300} />
-    <Text style={[styles.answerLabel, isChosen && styles.chosen]}>{label}</Text>
+    <Icon name={look.icon} size={24} color={isChosen ? look.color : tailwindColors.grey300} />
+    <Text maxFontSizeMultiplier={columnFontLimit} style={[styles.answerLabel, isChosen && styles.chosen]}>
+      {label}
+    </Text>
   </Pressable>
 );
 
@@ -102,13 +116,13 @@ const styles = StyleSheet.create({
   titles: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
+    gap: 4,
     minHeight: 12,
     paddingVertical: 8,
     paddingHorizontal: 24,
     backgroundColor: tailwindColors.blue700,
   },
-  title: { fontSize: 12, fontWeight: '500', color: '#fff' },
+  title: { fontSize: 12, fontWeight: '500', letterSpacing: -0.3, color: '#fff' },
   card: {
     gap: 6,
     marginVertical: 6,
@@ -118,15 +132,23 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     boxShadow: cardShadow,
   },
-  cells: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  cells: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   cell: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  framed: { justifyContent: 'center', padding: 4, borderWidth: 1, borderRadius: 6, borderColor: greys.line },
+  framed: {
+    justifyContent: 'center',
+    minHeight: 30,
+    padding: 4,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: greys.line,
+  },
   line: { flexShrink: 1, fontSize: 13, letterSpacing: -0.3, color: greys.title },
   lines: { flexShrink: 1 },
-  name: { fontSize: 14, fontWeight: '600', color: greys.title },
+  first: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: '600', letterSpacing: -0.3, color: greys.title },
   under: { fontSize: 12, color: greys.label },
   detail: { flexDirection: 'row', gap: 8 },
-  caption: { width: 84, fontSize: 13, color: greys.label },
+  caption: { minWidth: 84, fontSize: 13, color: greys.label },
   text: { flex: 1, fontSize: 13, color: greys.title },
   decisionLabel: {
     marginTop: 4,
@@ -142,7 +164,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
+    gap: 4,
     minHeight: 46,
     borderWidth: 1.5,
     borderRadius: 10,

@@ -10,13 +10,13 @@ export const preUseCheck: BatchKind = {
   cells: [
     {
       title: 'CN || Opt',
-      flex: 1.7,
+      flex: 1.85,
       icon: 'bulldozer',
       text: ({ code_number, opt_nama }) => [textOf(code_number), textOf(opt_nama)],
     },
-    { title: ' Status Opr', flex: 1.3, text: ({ opt_status }) => textOf(opt_status) },
+    { title: ' Status Opr', flex: 1.2, text: ({ opt_status }) => textOf(opt_status) },
     { title: 'Kode Bahaya', isFramed: true, text: ({ hazard_code }) => textOf(hazard_code) },
-    { title: 'Kerusakan', flex: 1.2 },
+    { title: 'Kerusakan', flex: 1.3 },
   ],
   decisionLabel: 'PERSETUJUAN :',
   approveLabel: 'Setuju',

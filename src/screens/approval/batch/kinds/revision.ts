@@ -9,10 +9,10 @@ export const revision: BatchKind = {
   list: '/waitingApproval',
   send: '/doApprovement',
   cells: [
-    { title: 'Pemohon', flex: 1.7, text: ({ nama, posisi }) => [textOf(nama), textOf(posisi)] },
-    { title: 'Tanggal', flex: 1.45, text: ({ tanggal }) => textOf(tanggal) },
+    { title: 'Pemohon', flex: 1.6, text: ({ nama, posisi }) => [textOf(nama), textOf(posisi)] },
+    { title: 'Tanggal', flex: 1.58, text: ({ tanggal }) => textOf(tanggal) },
     { title: 'Checkin', text: (row) => toMinutes(row.in) },
-    { title: 'Checkout', text: (row) => toMinutes(row.out) },
+    { title: 'Checkout', flex: 1.23, text: (row) => toMinutes(row.out) },
   ],
   details: ({ roster, reason }, choice) => [
     ['Roster :', textOf(roster)],
