@@ -6,7 +6,7 @@ export type ApprovalRoutes = {
   ApprovalRkb: Refresh;
   ListRkb: Refresh;
   /** The level is the one at which the user approves this request. `reload` loads the lists again: a save may arrive late. */
-  DetailRkb: { id: string | number; level: string; reload?: () => void };
+  DetailRkb: { id: string | number; level: string; reload?: () => void } | undefined;
   ApprovalP2h: Refresh;
   ApprovalCuti: Refresh;
   ApprovalIzin: Refresh;

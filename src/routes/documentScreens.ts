@@ -5,7 +5,7 @@ import { routeTable } from './routeTable';
 export type DocumentRoutes = {
   Documents: undefined;
   /** `reload` loads the list again: a rejection may arrive when the page has been left. */
-  DocumentDetail: { document: SigningDocument; reload?: () => void };
+  DocumentDetail: { document: SigningDocument; reload?: () => void } | undefined;
   DocumentWebView: { url: string; title: string } | undefined;
 };
 

@@ -27,6 +27,9 @@ const toDocument = (record: Reply): SigningDocument => ({
   urlLink: textOf(record.urlLink),
 });
 
+/** What a page shows that was opened without one. */
+export const noDocument = toDocument({});
+
 /** The documents that the employee has signed or is to sign. */
 export async function fetchUserDocuments(domains: FeatureDomain[], nrp: string) {
   const { data: reply } = await http.get(getApiEndpoints(domains).DOCUMENTS.GET_USER_DOCUMENTS(nrp));

@@ -6,14 +6,14 @@ import { aboveSubmit, Icon, Text, useSending, useSnackbar } from '@/components/k
 import { useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
-import { refusalOf, rejectDocument } from '@/services/document';
+import { noDocument, refusalOf, rejectDocument } from '@/services/document';
 import { greys } from '@/theme/greys';
 import { AnswerButton } from './AnswerButton';
 import { Preview } from './Preview';
 
 /** A document to read, and while it waits for the user, to reject or to sign. */
 export function DocumentDetailScreen({ route }: PageProps<'DocumentDetail'>) {
-  const { document, reload } = route.params;
+  const { document = noDocument, reload } = route.params ?? {};
   const { id, title, status, urlLink } = document;
   const navigation = useStack();
   const { top, bottom } = useSafeAreaInsets();

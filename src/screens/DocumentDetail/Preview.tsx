@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Text } from '@/components/kit';
+import { ErrorData, Icon, Text } from '@/components/kit';
 import { PdfView } from '@/platform/PdfView';
 import type { SigningDocument } from '@/services/document';
 import { greys } from '@/theme/greys';
@@ -18,7 +18,8 @@ export function Preview({ document }: { document: SigningDocument }) {
     setHasFailed(true);
   }
 
-  if (hasFailed || !isWebAddress(url))
+  if (hasFailed) return <ErrorData message="PDF gagal dimuat" onRetry={() => setHasFailed(false)} />;
+  if (!isWebAddress(url))
     return (
       <View style={styles.none}>
         <Icon name="file-pdf-box" size={72} color={greys.mark} />

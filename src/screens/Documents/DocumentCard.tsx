@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 6 },
   title: { fontSize: 15, lineHeight: 21, fontWeight: '600', color: greys.title },
   details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 4 },
-  detail: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  detail: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
   detailText: { flexShrink: 1, fontSize: 13, color: greys.label },
 });

@@ -78,7 +78,7 @@ export function DocumentsScreen() {
         ) : (
           <List
             data={listed}
-            keyExtractor={({ id }, position) => id || String(position)}
+            keyExtractor={({ id }, position) => `${id} ${position}`} // a list may name a document twice
             renderItem={renderDocument}
             refreshing={isRefreshing}
             onRefresh={refresh}

@@ -15,10 +15,11 @@ import { RkbBadge } from '../RkbBadge';
 import { Barang } from './Barang';
 import { firstDecisions } from './decisions';
 
-type Params = PageProps<'DetailRkb'>['route']['params'];
+type Params = NonNullable<PageProps<'DetailRkb'>['route']['params']>;
 
 /** One goods request, whose items the user decides as the approver that the list has named. */
-export function DetailRkbScreen({ route: { params } }: PageProps<'DetailRkb'>) {
+export function DetailRkbScreen({ route }: PageProps<'DetailRkb'>) {
+  const params: Params = route.params ?? { id: '', level: '' };
   const publicName = useApp(publicNameOf);
   const loaded = useLoad(() => fetchRkbRequest(publicName, params.id), [publicName, params.id], {
     onFailure: (failure) => console.error('error', describeFailure(failure)),
