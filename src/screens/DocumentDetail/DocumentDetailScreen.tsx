@@ -72,7 +72,7 @@ export function DocumentDetailScreen({ route }: PageProps<'DocumentDetail'>) {
           <Icon name="arrow-left" size={24} color={greys.title} />
         </Pressable>
         <Text role="heading" style={styles.title}>
-          {title}
+          {title || 'Dokumen'}
         </Text>
       </View>
       <Preview document={document} />

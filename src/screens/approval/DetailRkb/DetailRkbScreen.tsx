@@ -32,6 +32,7 @@ export function DetailRkbScreen({ route }: PageProps<'DetailRkb'>) {
       ) : (
         <>
           <Back />
+          <Heading />
           <LoadedContent {...loaded}>
             <ErrorData message="No data" onRetry={loaded.load} />
           </LoadedContent>
@@ -45,6 +46,15 @@ function Back() {
   const { replace } = useStack();
   return <BackRow label="Back" color={greys.title} onPress={() => replace('ListRkb')} />;
 }
+
+const Heading = () => (
+  <View style={styles.heading}>
+    <Icon name="file-document-outline" size={36} color={colors.primary} />
+    <Text role="heading" aria-level={1} style={styles.title}>
+      {'PERMOHONAN \nPERSETUJUAN RENCANA KEBUTUHAN BARANG'}
+    </Text>
+  </View>
+);
 
 /** There is one as a rule. All share the decisions, which begin with those on the first one's items. */
 function Requests({ requests, id, level, reload }: Params & { requests: [RkbRequest, ...RkbRequest[]] }) {
@@ -77,12 +87,7 @@ function Requests({ requests, id, level, reload }: Params & { requests: [RkbRequ
           <RkbBadge text={`Site ${textOf(request.site)}`} />
         </View>
       </View>
-      <View style={styles.heading}>
-        <Icon name="file-document-outline" size={36} color={colors.primary} />
-        <Text role="heading" aria-level={1} style={styles.title}>
-          {'PERMOHONAN \nPERSETUJUAN RENCANA KEBUTUHAN BARANG'}
-        </Text>
-      </View>
+      <Heading />
       <View>
         <Text style={styles.section}>Informasi Pengajuan</Text>
         <Text style={styles.name}>{textOf(request.nama)}</Text>
