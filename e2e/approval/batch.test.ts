@@ -116,6 +116,25 @@ test('a late answer tells whoever has left the page, and leads nowhere', async (
   await expect(tile(page, 'DAR, 1 menunggu')).toBeVisible();
 });
 
+test('a permit is thanked for until the sheet is closed, and only then leads back', async ({ page, open, sandbox }) => {
+  const { handler, release } = heldBack();
+  sandbox.reply(`POST ${publicApi}/doApprovementIzin`, handler);
+  await open(leader);
+  await openPage(page, 'Menu');
+  await page.evaluate("navigation.navigate('ApprovalIzin')");
+  await answer(page, 'Agus Wijaya', 'Ya');
+  await press(page, 'Kirim');
+  await press(page, 'OK');
+  await expect(question(page)).toBeHidden();
+  release();
+  const sheet = page.getByRole('dialog', { name: 'Persetujuan berhasil disimpan' });
+  await expect(sheet).toBeVisible();
+  await page.waitForTimeout(1600); // longer than the sheets that close by themselves
+  await expectPage(page, 'ApprovalIzin');
+  await sheet.getByRole('button', { name: 'Tutup' }).click();
+  await expectPage(page, 'Menu');
+});
+
 test('a pre-use check shows its damage, and a list that fails can be asked again', async ({ page, open, sandbox }) => {
   const detail = `GET ${publicApi}/apprP2hDetail`;
   await open(leader);

@@ -31,6 +31,7 @@ export { SearchField } from './SearchField';
 export { SectionHeader } from './SectionHeader';
 export { SegmentedControl } from './SegmentedControl';
 export { Sheet } from './Sheet';
+export { SheetHeader } from './SheetHeader';
 export { SuccessModal } from './SuccessModal';
 export { Cells, type Column, Table } from './Table';
 export { TextInput } from './TextInput';

@@ -49,7 +49,7 @@ export function DocumentsScreen() {
               <FilterChip
                 icon="filter-variant"
                 label={statusLabel}
-                name={`Status: ${statusLabel}`}
+                aria-label={`Status: ${statusLabel}`}
                 isOn={status !== ALL}
                 onPress={stepStatus}
               />

@@ -1,20 +1,18 @@
-import { StyleSheet } from 'react-native';
+import { type PressableProps, StyleSheet } from 'react-native';
 import { type GlyphName, Icon, StyledButton, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 
-type Props = {
-  icon: GlyphName;
+type Props = Pick<PressableProps, 'role' | 'aria-checked' | 'aria-label'> & {
+  icon?: GlyphName;
   label: string;
-  /** What a screen reader says, where the label alone doesn't tell. */
-  name?: string;
-  /** It leaves something out. */
   isOn: boolean;
   onPress: () => void;
 };
 
-export const FilterChip = ({ icon, label, name, isOn, onPress }: Props) => (
-  <StyledButton aria-label={name} onPress={onPress} style={[styles.chip, isOn && styles.on]}>
-    <Icon name={icon} size={16} color={isOn ? '#FFFFFF' : greys.text} />
+/** One of a filter's choices, or the filter itself: filled while it leaves something out. */
+export const FilterChip = ({ icon, label, isOn, ...button }: Props) => (
+  <StyledButton {...button} style={[styles.chip, isOn && styles.on]}>
+    {icon && <Icon name={icon} size={16} color={isOn ? '#FFFFFF' : greys.text} />}
     <Text style={[styles.label, isOn && styles.labelOn]}>{label}</Text>
   </StyledButton>
 );
@@ -24,7 +22,7 @@ const styles = StyleSheet.create({
     gap: 5,
     minHeight: 40,
     paddingVertical: 8,
-    paddingHorizontal: 10,
+    paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: greys.line,
     borderRadius: 20,

@@ -32,7 +32,7 @@ export const Titles = ({ cells }: Pick<BatchKind, 'cells'>) => (
 /** Memorised: an answer draws its own row again, and no other. */
 export const WaitingRow = memo(({ kind, row, position, choice, onAnswer, drawCell }: Props) => {
   const who = kind.who?.(row, position);
-  const reason = choice.code === REJECTED && kind.reasonLine?.(textOf(choice.reason));
+  const reason = choice.code === REJECTED ? kind.reasonLine?.(textOf(choice.reason)) : undefined;
   const answer = (code: Code) => () => onAnswer(position, code, choice.reason);
   return (
     <View role="listitem" style={styles.card}>
@@ -65,7 +65,7 @@ export const WaitingRow = memo(({ kind, row, position, choice, onAnswer, drawCel
         />
         <Answer look={refuse} isChosen={choice.code === REJECTED} onPress={answer(REJECTED)} />
       </View>
-      {reason !== false && reason !== undefined && <Text style={styles.reason}>{reason}</Text>}
+      {reason !== undefined && <Text style={styles.reason}>{reason}</Text>}
     </View>
   );
 });
