@@ -11,6 +11,8 @@ import { overtimeReports } from './attendance/api.ts';
 import { accountServices } from './auth.ts';
 import { central } from './central.ts';
 import { documentService } from './document/service.ts';
+import { flightTickets } from './ess/leave.ts';
+import { treatmentService } from './ess/treatments.ts';
 import { jumbotron } from './home.ts';
 import { safetyAnalytics } from './hse/figures.ts';
 import { unitMasterDataService } from './operation/activities.ts';
@@ -44,6 +46,8 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', linkedApprovalPages(site))
     .route('/', overtimeReports(site))
     .route('/', documentService(site))
+    .route('/', flightTickets(site))
+    .route('/', treatmentService(site))
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
     .route('/', unitMasterDataService())

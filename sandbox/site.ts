@@ -4,6 +4,7 @@ import { requestBook } from './approval/requestBook.ts';
 import { technicalReportBook } from './approval/technicalReportBook.ts';
 import { attendanceBook, dateText } from './attendance/book.ts';
 import { documentBook } from './document/book.ts';
+import { claimBook } from './ess/claimBook.ts';
 import { hazardBook } from './hse/hazardBook.ts';
 import { incidentBook } from './hse/incidentBook.ts';
 import { inductionBook } from './hse/inductionBook.ts';
@@ -47,6 +48,7 @@ export function createSite(now: () => Date) {
     ...documentBook(date, people),
     ...goodsRequestBook(date),
     ...linkedApprovalBook(date),
+    ...claimBook(date),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };

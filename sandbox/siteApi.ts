@@ -6,6 +6,9 @@ import { linkedApprovalApi } from './approval/linkedApprovals.ts';
 import { attendanceApi } from './attendance/api.ts';
 import { fitToWorkApi } from './attendance/fitToWork.ts';
 import { accountApi, SIGNED_OUT } from './auth.ts';
+import { claimApi } from './ess/claims.ts';
+import { leaveApi } from './ess/leave.ts';
+import { permitApi } from './ess/permits.ts';
 import { safetyFigures } from './hse/figures.ts';
 import { hazardApi } from './hse/hazards.ts';
 import { healthDeclarationApi } from './hse/healthDeclaration.ts';
@@ -40,6 +43,9 @@ export function siteApi(site: Site) {
     .route('/', approvalApi(site))
     .route('/', hazardFollowUpApi(site))
     .route('/', linkedApprovalApi(site))
+    .route('/', leaveApi(site))
+    .route('/', permitApi(site))
+    .route('/', claimApi(site))
     .get('/homeScreen', (c) => {
       const person = site.personOf(c.req.query('token'));
       if (!person) return c.json(SIGNED_OUT, 401);

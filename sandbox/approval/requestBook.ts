@@ -22,6 +22,12 @@ export type LeaveRequest = Answered & {
   tanggal_kembali: string;
   durasi: number;
   catatan: string;
+  created_date: string;
+  /** The days of each kind, and whether the family travels along. */
+  cuti_lapangan?: number;
+  cuti_tahunan?: number;
+  cuti_besar?: number;
+  bawa_keluarga?: boolean;
 };
 
 export type PermitRequest = Answered & {
@@ -32,6 +38,7 @@ export type PermitRequest = Answered & {
   jml_hari: number;
   jenis_izin: string;
   note: string;
+  created_date: string;
 };
 
 /** What employees have asked their superiors for. */
@@ -62,18 +69,45 @@ export function requestBook(date: (daysAway: number) => string) {
     ],
   });
   addLeaveRequest({
-    nrp: '12345',
+    nrp: '18230',
     tanggal_berangkat: date(12),
-    tanggal_kembali: date(26),
+    tanggal_kembali: date(25),
     durasi: 14,
     catatan: 'Cuti lapangan, pulang ke Malang',
+    created_date: date(-2),
+    cuti_lapangan: 14,
   });
   addLeaveRequest({
     nrp: '52066',
     tanggal_berangkat: date(5),
-    tanggal_kembali: date(19),
+    tanggal_kembali: date(18),
     durasi: 14,
     catatan: 'Pernikahan adik',
+    created_date: date(-1),
+    cuti_lapangan: 12,
+    cuti_tahunan: 2,
+  });
+  addLeaveRequest({
+    nrp: '12345',
+    tanggal_berangkat: date(-68),
+    tanggal_kembali: date(-55),
+    durasi: 14,
+    catatan: 'Pulang ke Malang bersama keluarga',
+    created_date: date(-90),
+    cuti_lapangan: 14,
+    bawa_keluarga: true,
+    answer: 1,
+  });
+  addLeaveRequest({
+    nrp: '12345',
+    tanggal_berangkat: date(-40),
+    tanggal_kembali: date(-38),
+    durasi: 3,
+    catatan: 'Acara keluarga',
+    created_date: date(-45),
+    cuti_tahunan: 3,
+    answer: 2,
+    pesan: 'Belum ada pengganti',
   });
   addPermitRequest({
     nrp: '18230',
@@ -82,6 +116,7 @@ export function requestBook(date: (daysAway: number) => string) {
     jml_hari: 2,
     jenis_izin: 'Keluarga sakit',
     note: 'Istri dirawat di Balikpapan',
+    created_date: date(-1),
   });
   return { unitChecks, leaveRequests, permitRequests, addUnitCheck, addLeaveRequest, addPermitRequest, isOpen };
 }

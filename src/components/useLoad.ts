@@ -3,24 +3,36 @@ import { useOnFocus } from '@/context/useOnFocus';
 
 type Options = {
   onFailure?: (failure: unknown) => void;
-  /** Loads again whenever the user comes back to the page: what a form has sent is in the list to which it returns. */
-  reloadsOnReturn?: boolean;
+  /**
+   * Loads again whenever the user comes back to the page: what a form has sent is in the list to which it returns. "anew" is
+   * for what must not be read in its old state: the page then looks as if it had just been opened.
+   */
+  reloadsOnReturn?: boolean | 'anew';
   /** Tells when that has failed as well. Otherwise what is there stays in view without a word. */
   tellsOnReturn?: boolean;
+  /** After a failure, the retry view stays until the next answer has come. */
+  retriesInPlace?: boolean;
 };
 
 /** Without `data` as a member, nothing has arrived yet. */
-type Loaded<Data> = { request: () => Promise<Data>; data?: Data; isLoading: boolean; hasFailed: boolean };
+type Loaded<Data> = {
+  request: () => Promise<Data>;
+  data?: Data;
+  isLoading: boolean;
+  hasFailed: boolean;
+  /** What is there makes room for the spinner. */
+  isAnew?: boolean;
+};
 
 /**
  * Loads what a page shows: when it opens, when one of `deps` changes, and by `load`, which gives what has arrived. Only the
  * newest load counts. What is there already stays in view while it loads again, as long as it was asked for by the same
- * `deps`: then it `isRefreshing`, and otherwise it `isLoading`.
+ * `deps`: then it `isRefreshing`, and otherwise it `isLoading`. `reload` puts the spinner in its place all the same.
  */
 export function useLoad<Data>(
   fetch: () => Promise<Data>,
   deps: DependencyList,
-  { onFailure, reloadsOnReturn = false, tellsOnReturn = false }: Options = {},
+  { onFailure, reloadsOnReturn = false, tellsOnReturn = false, retriesInPlace = false }: Options = {},
 ) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller lists what `fetch` reads
   const request = useCallback(fetch, deps);
@@ -30,16 +42,20 @@ export function useLoad<Data>(
   const hasData = 'data' in loaded;
 
   /** For a `load` that was handed out by an earlier drawing, too. */
-  const newest = useRef({ request, onFailure, tellsOnReturn, hasData, turn: 0, isOpen: false });
+  const newest = useRef({ request, onFailure, tellsOnReturn, retriesInPlace, hasData, turn: 0, isOpen: false });
   useEffect(() => {
-    Object.assign(newest.current, { request, onFailure, tellsOnReturn, hasData });
+    Object.assign(newest.current, { request, onFailure, tellsOnReturn, retriesInPlace, hasData });
   });
 
-  const run = useCallback(async (isReturn: boolean) => {
-    const { request, hasData } = newest.current;
+  const run = useCallback(async ({ isReturn = false, isAnew = false } = {}) => {
+    const { request, hasData, retriesInPlace } = newest.current;
     const turn = ++newest.current.turn;
     const isNewest = () => newest.current.isOpen && turn === newest.current.turn;
-    setLoaded((last) => (last.isLoading ? last : { ...last, isLoading: true, hasFailed: false }));
+    setLoaded((last) =>
+      last.isLoading && !isAnew
+        ? last
+        : { ...last, isLoading: true, isAnew, hasFailed: retriesInPlace && !isAnew && last.hasFailed },
+    );
     try {
       const data = await request();
       if (!isNewest()) return;
@@ -49,15 +65,16 @@ export function useLoad<Data>(
       if (!isNewest()) return;
       const isBearable = isReturn && hasData; // nobody has asked for it
       if (!isBearable || newest.current.tellsOnReturn) newest.current.onFailure?.(failure);
-      setLoaded((last) => ({ ...last, isLoading: false, hasFailed: !isBearable }));
+      setLoaded((last) => ({ ...last, isLoading: false, isAnew: false, hasFailed: !isBearable }));
     }
   }, []);
-  const load = useCallback(() => run(false), [run]);
+  const load = useCallback(() => run(), [run]);
+  const reload = useCallback(() => run({ isAnew: true }), [run]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another request loads again
   useEffect(() => {
     newest.current.isOpen = true;
-    void run(false);
+    void run();
     return () => {
       newest.current.isOpen = false; // nobody waits for it any more
     };
@@ -66,11 +83,20 @@ export function useLoad<Data>(
   const hasOpened = useRef(false);
   useOnFocus(
     useCallback(() => {
-      if (reloadsOnReturn && hasOpened.current) void run(true);
+      if (reloadsOnReturn && hasOpened.current)
+        void run(reloadsOnReturn === 'anew' ? { isAnew: true } : { isReturn: true });
       hasOpened.current = true;
     }, [run, reloadsOnReturn]),
   );
 
-  const { data, isLoading, hasFailed } = loaded;
-  return { data, isLoading: isLoading && !hasData, isRefreshing: isLoading && hasData, hasFailed, load };
+  const { data, isLoading, hasFailed, isAnew } = loaded;
+  const isHidden = !hasData || Boolean(isAnew);
+  return {
+    data,
+    isLoading: isLoading && isHidden && !hasFailed,
+    isRefreshing: isLoading && !isHidden,
+    hasFailed,
+    load,
+    reload,
+  };
 }

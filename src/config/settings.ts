@@ -15,6 +15,7 @@ export const settings = {
     technicalReports: 'tar',
     masterData: 'masterdata',
     unitMasterData: 'units',
+    cashlessTreatments: 'cashless',
   },
 
   /** The central attendance service, and the 64 hexadecimal digits by which it knows the application. */

@@ -17,4 +17,6 @@ export const haptics = {
   play(kind: HapticKind) {
     performAndroidHapticsAsync(effects[kind]).catch(() => Vibration.vibrate(20));
   },
+  /** Whatever the phone's touch feedback says. */
+  vibrate: (milliseconds: number) => Vibration.vibrate(milliseconds),
 };

@@ -6,4 +6,8 @@ export const haptics = {
     phone.asked.push(`haptic: ${kind}`);
     navigator.vibrate?.(kind === 'impactLight' ? 10 : 20);
   },
+  vibrate(milliseconds: number) {
+    phone.asked.push(`vibration: ${milliseconds} ms`);
+    navigator.vibrate?.(milliseconds);
+  },
 };

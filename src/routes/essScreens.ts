@@ -1,16 +1,16 @@
-import { pendingScreen, type Refresh, routeTable } from './routeTable';
+import { pendingScreen, type Refresh, type Returning, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type EssRoutes = {
   Medical: undefined;
   MedicalStaging: undefined;
   MedicalEntry: undefined;
-  LeaveEntry: undefined;
+  LeaveEntry: Returning;
   LeaveHistory: undefined;
-  LeaveHistoryDetail: undefined;
+  LeaveHistoryDetail: { leaveId: string | number } | undefined;
   FitToWork: Refresh;
   LeaveSiteHistory: undefined;
-  LeaveSite: undefined;
+  LeaveSite: Returning;
   DarStatus: undefined;
   Kpi: undefined;
   Koperasi: undefined;

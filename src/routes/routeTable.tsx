@@ -7,6 +7,9 @@ type ScreenProps<Params = unknown> = { route: { params: Params } };
 /** Opened from the home page, a screen may be handed what loads the changed data again when it is done. */
 export type Refresh = { goHome: () => void } | undefined;
 
+/** Opened from a list, a form may be handed what loads it again. */
+export type Returning = { onGoBack?: () => void } | undefined;
+
 export type ScreenRoute = {
   name: string;
   component: ComponentType<ScreenProps>;

@@ -8,6 +8,10 @@ export function failureText(failure: unknown, fallback = 'Terjadi kesalahan') {
   return text || fallback;
 }
 
+/** For the alerts that tell of a failure in JSON: as it is, it would lose its message there. */
+export const failureJson = (failure: unknown) =>
+  JSON.stringify({ message: failureText(failure), status: (failure as { status?: number } | undefined)?.status });
+
 /** What the console gets of a failure: never what was sent, nor the server's reply. */
 export const describeFailure = (failure: unknown) =>
   failure instanceof Error ? `${failure.name}: ${failure.message}` : failureText(failure);

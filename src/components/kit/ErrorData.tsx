@@ -1,23 +1,39 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '../Text';
 
-type Props = { onRetry: () => void; message?: string };
+type Props = {
+  /** As long as what it gives is not settled, the button shows that it works. */
+  onRetry: () => unknown;
+  message?: string;
+};
 
 /** Stands in the place of what could not be loaded. */
-export const ErrorData = ({ onRetry, message = 'Something went wrong!' }: Props) => (
-  <View style={styles.fill}>
-    <MaterialIcons aria-hidden name="sentiment-dissatisfied" size={60} />
-    <Text style={styles.message}>{message}</Text>
-    <Pressable
-      accessibilityRole="button"
-      onPress={onRetry}
-      style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
-    >
-      <Text style={styles.label}>Retry</Text>
-    </Pressable>
-  </View>
-);
+export function ErrorData({ onRetry, message = 'Something went wrong!' }: Props) {
+  const [isRetrying, setIsRetrying] = useState(false);
+  async function retry() {
+    setIsRetrying(true);
+    await onRetry();
+    setIsRetrying(false);
+  }
+  return (
+    <View style={styles.fill}>
+      <MaterialIcons aria-hidden name="sentiment-dissatisfied" size={60} />
+      <Text style={styles.message}>{message}</Text>
+      <Pressable
+        role="button"
+        aria-label="Retry"
+        aria-busy={isRetrying}
+        disabled={isRetrying}
+        onPress={retry}
+        style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
+      >
+        {isRetrying ? <ActivityIndicator aria-hidden color="#000" /> : <Text style={styles.label}>Retry</Text>}
+      </Pressable>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   fill: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },

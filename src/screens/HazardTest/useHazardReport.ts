@@ -4,13 +4,9 @@ import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { fetchHazardForm, fetchPeopleOf, submitHazard } from '@/services/hazard';
-import { failureText } from '@/utils/failure';
+import { failureJson, failureText } from '@/utils/failure';
 import type { ServerOption } from '@/utils/serverOption';
 import { type HazardEntries, nothing, toSubmission } from './hazardReport';
-
-/** The message is lost when a failure itself becomes JSON. */
-const toJson = (failure: unknown) =>
-  JSON.stringify({ message: failureText(failure), status: (failure as { status?: number } | undefined)?.status });
 
 /** The entries of a report, with what the site offers for them. People of an earlier department never arrive. */
 export function useHazardReport() {
@@ -36,7 +32,7 @@ export function useHazardReport() {
     if (!submission) return alert('Oops!', 'Lengkapi isian.');
     void send(() => submitHazard(submission), {
       success: (message) => ['Success', message],
-      failure: (cause) => ['Oops!', toJson(cause)],
+      failure: (cause) => ['Oops!', failureJson(cause)],
       onOk: () => navigation.replace('UnsafeActHistory'), // the way back from there must not end at a sent form
     });
   }
