@@ -62,7 +62,7 @@ test('a rejection wants a reason; the one that a row has had can stay', async ({
 
   await page.evaluate('navigation.goBack()');
   await openPage(page, 'ApprovalCuti');
-  await answer(page, 'Budi Santoso', 'Tidak');
+  await answer(page, 'Agus Wijaya', 'Tidak');
   await press(page, 'Ok');
   await expect(page.getByText('Pilih remark terlebih dahulu')).toBeVisible();
   await press(page, 'Belum ada pengganti');
@@ -72,7 +72,7 @@ test('a rejection wants a reason; the one that a row has had can stay', async ({
   await press(page, 'OK');
   await expect(page.getByText('Lengkapi isian!')).toBeVisible();
   await press(page, 'Cancel');
-  await expect(row(page, 'Budi Santoso')).toContainText('Belum ada pengganti');
+  await expect(row(page, 'Agus Wijaya')).toContainText('Belum ada pengganti');
 });
 
 test('a batch that was refused is sent again as it was, and counts once', async ({ page, open, sandbox }) => {
@@ -80,7 +80,7 @@ test('a batch that was refused is sent again as it was, and counts once', async 
   sandbox.reply(decide, (c) => c.json({ message: 'Server penuh' }, 503));
   await open(leader);
   await tile(page, 'Cuti, 2 menunggu').click();
-  await reject(page, 'Budi Santoso', 'Belum ada pengganti');
+  await reject(page, 'Agus Wijaya', 'Belum ada pengganti');
   await press(page, 'Kirim');
   await press(page, 'OK');
   await page.getByRole('alertdialog', { name: 'errorServer penuh' }).getByRole('button', { name: 'OK' }).click();

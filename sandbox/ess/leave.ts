@@ -47,7 +47,7 @@ function flightsOf(site: Site, request: LeaveRequest) {
       usia: site.now().getFullYear() - Number(String(born).slice(0, 4)),
       hub,
       ...flight,
-      maskapai: 'Batik Air',
+      maskapai: 'Nusa Air',
       status: 'Issued',
       url_etiket: `http://${tickets}/${request.id}/${leg}/${seat}.pdf`, // as the travel office writes it
     })),

@@ -13,6 +13,7 @@ import { TimePicker } from '@/components/older/TimePicker';
 import { Typography } from '@/components/older/Typography';
 import { StyledButton } from '@/components/StyledButton';
 import { dateTimePicker } from '@/platform/dateTimePicker';
+import { LeaveHistoryCard } from '@/screens/LeaveHistory/LeaveHistoryCard';
 import { colors } from '@/theme/colors';
 import { convertToSimpleDate, getWaktu } from '@/utils/date';
 import { Example, Examples } from './Example';
@@ -50,6 +51,12 @@ export function Widgets() {
         />
         <Divider />
         <ListItem title="Site Tambang Sentosa Kalimantan Timur, kantor lapangan" styleTitle={{ fontWeight: 'bold' }} />
+      </Example>
+      <Example title="LeaveHistoryCard">
+        <LeaveHistoryCard
+          item={{ id: 2603, tanggal_berangkat: '2025-12-24', tanggal_kembali: '2026-01-06', status: 'Confirmed' }}
+          onPress={() => tell('onPress 2603')}
+        />
       </Example>
       <Example title="StyledButton">
         <StyledButton

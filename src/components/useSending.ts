@@ -35,6 +35,7 @@ type Telling<Reply> = {
 export function useSending({ servesAgain = false, setsLoading = false }: Options = {}) {
   const navigation = useStack();
   const [isSending, setIsSending] = useState(false);
+  const [isWaiting, setIsWaiting] = useState(false);
   const isLocked = useRef(false);
 
   function lock(isOn: boolean) {
@@ -68,10 +69,14 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
     const { userData, setLoading } = appStore.getState();
     const { nrp } = userData;
     const isSignedIn = () => appStore.getState().userData.nrp === nrp;
-    if (setsLoading) setLoading(true);
+    const wait = (isOn: boolean) => {
+      setIsWaiting(isOn);
+      if (setsLoading) setLoading(isOn);
+    };
+    wait(true);
     let reply: Reply;
     try {
-      reply = await request().finally(() => setsLoading && setLoading(false));
+      reply = await request().finally(() => wait(false));
     } catch (cause) {
       lock(false);
       if (isSignedIn()) (navigation.isFocused() ? onFailure : tell)(failure(cause));
@@ -83,5 +88,11 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
     else tell(success(reply), { onRead });
   }
 
-  return { isSending, send };
+  return {
+    /** The form is locked. */
+    isSending,
+    /** The server has yet to answer. */
+    isWaiting,
+    send,
+  };
 }

@@ -1,11 +1,11 @@
 import { PageContainer } from '@/components/kit';
 import type { PageProps } from '@/context/navigation';
+import { useLeaving } from '@/context/useLeaving';
 import { alert } from '@/platform/alerts';
 import { links } from '@/platform/links';
 import { fetchEvaluations } from '@/services/approval/linkedApprovals';
 import { CardList } from './approval/CardList';
 import { type LinkedKind, useLinkedApprovals } from './approval/LinkedApproval';
-import { useLeaving } from './approval/useLeaving';
 
 const evaluations: LinkedKind = {
   fetch: fetchEvaluations,

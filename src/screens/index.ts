@@ -20,6 +20,9 @@ export { Home } from './home/Home';
 export { default as InduksiHistoryScreen } from './InduksiHistoryScreen';
 export { default as InduksiScreen } from './InduksiScreen';
 export { default as InspeksiK3History } from './InspeksiK3History';
+export { default as LeaveEntry } from './LeaveEntry';
+export { default as LeaveHistory } from './LeaveHistory';
+export { default as LeaveHistoryDetail } from './LeaveHistoryDetail';
 export { default as Login } from './Login';
 export { OlderMoveActivityScreen as MoveActivityScreen } from './opr/changeact/OlderMoveActivityScreen';
 export { OlderDailyActReportScreen as DailyActReportScreen } from './opr/dar/OlderDailyActReportScreen';
@@ -27,9 +30,6 @@ export { OlderDailyActivityHistory as DailyActivityHistory } from './opr/darhist
 export { OlderStartOperationScreen as StartOperationScreen } from './opr/startopr/OlderStartOperationScreen';
 export { OlderStopOperationScreen as StopOperationScreen } from './opr/stopopr/OlderStopOperationScreen';
 export {
-  default as LeaveEntry,
-  default as LeaveHistory,
-  default as LeaveHistoryDetail,
   default as LeaveSiteHistoryScreen,
   default as LeaveSiteScreen,
 } from './PendingScreen';

@@ -187,4 +187,10 @@ export const pages: Visit[] = [
     nrp: '20871',
     steps: 'Radio HT 5 Watt: Approved > Simpan',
   },
+  {
+    route: 'LeaveEntry',
+    steps: 'Tanggal Awal Cuti: 2026-03-09 > Lapangan: 14 > Catatan: Pulang ke Malang > KIRIM',
+  },
+  { route: 'LeaveHistory' },
+  { route: 'LeaveHistoryDetail', params: { leaveId: 2603 }, steps: 'Unduh E-Tiket' },
 ];

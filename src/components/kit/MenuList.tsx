@@ -44,60 +44,69 @@ type Props<Item> = {
 };
 
 /** One white card with a row for each visible entry. */
-export function MenuList<Item extends MenuItem>({
-  items,
-  iconBackgroundColor = '#F0F7FF',
-  iconColor = '#2196F3',
-  containerStyle,
-  renderTrailing,
-  onItemPress,
-}: Props<Item>) {
+export function MenuList<Item extends MenuItem>({ items, containerStyle, ...row }: Props<Item>) {
   const visible = items.filter((item) => item.show === true);
   return (
-    <View style={[styles.card, containerStyle]}>
+    <View style={[menuCard, containerStyle]}>
       {visible.map((item, position) => (
-        <View key={item.id || position} style={[styles.row, position < visible.length - 1 && styles.divided]}>
-          <Pressable
-            {...(item.control ? { accessible: false, tabIndex: -1 } : { role: 'button' })}
-            onPress={() => (onItemPress ? onItemPress(item) : item.onPress?.())}
-            style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
-          >
-            <View style={[styles.tile, { backgroundColor: item.iconBackgroundColor ?? iconBackgroundColor }]}>
-              {item.iconImage ? (
-                <Image source={item.iconImage} resizeMode="contain" style={styles.picture} />
-              ) : (
-                item.icon && <Icon name={item.icon} color={item.iconColor ?? iconColor} />
-              )}
-            </View>
-            <View style={styles.texts}>
-              <Text
-                style={[
-                  styles.label,
-                  item.description ? styles.spaced : null,
-                  item.labelColor !== undefined && { color: item.labelColor },
-                ]}
-              >
-                {item.label}
-              </Text>
-              {item.description ? <Text style={styles.description}>{item.description}</Text> : null}
-            </View>
-            {!item.control &&
-              (renderTrailing ? renderTrailing(item) : <Icon name="chevron-right" color={greys.mark} />)}
-          </Pressable>
-          {item.control && <View style={styles.control}>{item.control}</View>}
-        </View>
+        <MenuRow key={item.id || position} {...row} item={item} isLast={position === visible.length - 1} />
       ))}
     </View>
   );
 }
 
+type RowProps<Item> = Omit<Props<Item>, 'items' | 'containerStyle'> & { item: Item; isLast: boolean };
+
+/** For a `List`, which draws what is near the window alone. `menuCard` is the ground under all of them. */
+export function MenuRow<Item extends MenuItem>({
+  item,
+  isLast,
+  iconBackgroundColor = '#F0F7FF',
+  iconColor = '#2196F3',
+  renderTrailing,
+  onItemPress,
+}: RowProps<Item>) {
+  return (
+    <View style={[styles.row, !isLast && styles.divided]}>
+      <Pressable
+        {...(item.control ? { accessible: false, tabIndex: -1 } : { role: 'button' })}
+        onPress={() => (onItemPress ? onItemPress(item) : item.onPress?.())}
+        style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+      >
+        <View style={[styles.tile, { backgroundColor: item.iconBackgroundColor ?? iconBackgroundColor }]}>
+          {item.iconImage ? (
+            <Image source={item.iconImage} resizeMode="contain" style={styles.picture} />
+          ) : (
+            item.icon && <Icon name={item.icon} color={item.iconColor ?? iconColor} />
+          )}
+        </View>
+        <View style={styles.texts}>
+          <Text
+            style={[
+              styles.label,
+              item.description ? styles.spaced : null,
+              item.labelColor !== undefined && { color: item.labelColor },
+            ]}
+          >
+            {item.label}
+          </Text>
+          {item.description ? <Text style={styles.description}>{item.description}</Text> : null}
+        </View>
+        {!item.control && (renderTrailing ? renderTrailing(item) : <Icon name="chevron-right" color={greys.mark} />)}
+      </Pressable>
+      {item.control && <View style={styles.control}>{item.control}</View>}
+    </View>
+  );
+}
+
+export const menuCard = {
+  overflow: 'hidden',
+  borderRadius: 16,
+  backgroundColor: '#FFFFFF',
+  boxShadow: cardShadow,
+} as const;
+
 const styles = StyleSheet.create({
-  card: {
-    overflow: 'hidden',
-    borderRadius: 16,
-    backgroundColor: '#FFFFFF',
-    boxShadow: cardShadow,
-  },
   row: { flexDirection: 'row', alignItems: 'center' },
   divided: { borderBottomWidth: 1, borderBottomColor: greys.fill },
   entry: { flex: 1, flexDirection: 'row', alignItems: 'center', padding: 16 },

@@ -108,6 +108,7 @@ export function TextInput({
             borderWidth: isFocused || error ? 1.5 : 1,
             borderColor: error ? frame.error : edge,
           },
+          readOnly && !isButton && styles.shown,
           disabled && styles.disabled,
         ]}
       >
@@ -190,6 +191,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     boxShadow: '0 1px 2px rgba(0, 0, 0, 0.05)',
   },
+  /** Nobody is to tap it in vain. */
+  shown: { backgroundColor: greys.fill, boxShadow: 'none' },
   disabled: { opacity: 0.6, backgroundColor: '#F3F4F6' },
   prefix: { marginRight: 12 },
   topPrefix: { alignSelf: 'flex-start', marginTop: 16 },

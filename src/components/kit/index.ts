@@ -22,7 +22,7 @@ export { aboveSubmit, FormContainer } from './FormContainer';
 export { type GlyphName, Icon } from './Icon';
 export { List } from './List';
 export { ListSelectionSheet, type SheetItemText } from './ListSelectionSheet';
-export { type MenuItem, MenuList } from './MenuList';
+export { type MenuItem, MenuList, MenuRow, menuCard } from './MenuList';
 export { MeterField } from './MeterField';
 export { OptionField } from './OptionField';
 export { PageContainer } from './PageContainer';

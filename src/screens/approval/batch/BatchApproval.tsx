@@ -7,11 +7,11 @@ import { NoData } from '@/components/older/NoData';
 import { TopBar } from '@/components/older/TopBar';
 import { useApp } from '@/context';
 import type { PageProps } from '@/context/navigation';
+import { useLeaving } from '@/context/useLeaving';
 import { alert } from '@/platform/alerts';
 import { fetchWaiting } from '@/services/approval/batch';
 import { greys } from '@/theme/greys';
 import type { Reply } from '@/utils/reply';
-import { useLeaving } from '../useLeaving';
 import type { BatchKind } from './batch';
 import { Decisions } from './Decisions';
 

@@ -3,10 +3,10 @@ import { NoData } from '@/components/older/NoData';
 import { ShowSapHistory } from '@/components/older/ShowSapHistory';
 import { useApp } from '@/context';
 import type { PageProps } from '@/context/navigation';
+import { useLeaving } from '@/context/useLeaving';
 import { alert } from '@/platform/alerts';
 import { fetchHazardFollowUps } from '@/services/approval/hazardFollowUps';
 import { SentSheet } from '../SentSheet';
-import { useLeaving } from '../useLeaving';
 import { FollowUpForm } from './FollowUpForm';
 import { useFollowUp } from './useFollowUp';
 

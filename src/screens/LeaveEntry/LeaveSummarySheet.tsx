@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/kit';
+import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
+import { FormatDate } from '@/utils/FormatDate';
+
+type Props = {
+  /** As 2026-03-02. */
+  startDate: string;
+  /** "" while a count is no number. */
+  endDate: string;
+  totalDays: number;
+};
+
+/** From when to when the leave lasts, in view while the days are being typed. */
+export const LeaveSummarySheet = ({ startDate, endDate, totalDays }: Props) => (
+  <View style={styles.sheet}>
+    <Row label="Mulai Cuti" value={FormatDate.textDate(startDate)} />
+    <Row label="Akhir Cuti" value={FormatDate.textDate(endDate)} />
+    <Row label="Total Hari" value={Number.isFinite(totalDays) ? `${totalDays} Hari` : ''} />
+  </View>
+);
+
+const Row = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.value}>{value || '-'}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  sheet: {
+    gap: 6,
+    paddingVertical: 14,
+    paddingHorizontal: 20,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: colors.white,
+    boxShadow: '0 -4px 12px rgba(0, 0, 0, 0.06)',
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  label: { fontSize: 14, color: greys.label },
+  value: { fontSize: 14, fontWeight: '600', color: greys.title },
+});

@@ -1,0 +1,1 @@
+export { LeaveEntry as default } from './LeaveEntry';

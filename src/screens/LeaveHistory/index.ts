@@ -1,0 +1,1 @@
+export { LeaveHistory as default } from './LeaveHistory';

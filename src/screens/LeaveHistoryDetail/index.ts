@@ -1,0 +1,1 @@
+export { LeaveHistoryDetail as default } from './LeaveHistoryDetail';
