@@ -45,6 +45,7 @@ export function PersonalDetails({ form }: { form: LeaveForm }) {
 
 const styles = StyleSheet.create({
   divider: { height: 1, backgroundColor: greys.line },
-  pair: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
+  /** One under the other on a phone where a date doesn't fit into half the width. */
+  pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  half: { width: 'auto', flexGrow: 1, flexBasis: 140 },
 });
