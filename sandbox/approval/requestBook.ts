@@ -118,5 +118,26 @@ export function requestBook(date: (daysAway: number) => string) {
     note: 'Istri dirawat di Balikpapan',
     created_date: date(-1),
   });
+  addPermitRequest({
+    nrp: '12345',
+    tgl_berangkat: date(-104),
+    tgl_kembali: date(-102),
+    jml_hari: 2,
+    jenis_izin: 'Khitanan anak',
+    note: 'Khitanan anak kedua di Malang',
+    created_date: date(-111),
+    answer: 1,
+  });
+  addPermitRequest({
+    nrp: '12345',
+    tgl_berangkat: date(-20),
+    tgl_kembali: date(-19),
+    jml_hari: 1,
+    jenis_izin: 'Urusan dinas di kantor pemerintah',
+    note: 'Perpanjangan SIM',
+    created_date: date(-22),
+    answer: 2,
+    pesan: 'Belum ada pengganti',
+  });
   return { unitChecks, leaveRequests, permitRequests, addUnitCheck, addLeaveRequest, addPermitRequest, isOpen };
 }

@@ -16,6 +16,8 @@ import {
   OlderDar,
   OlderDarHistory,
   OlderFitToWork,
+  OlderLeaveSite,
+  OlderLeaveSiteHistory,
   OlderMoveActivity,
   OlderStart,
   OlderStopOperation,
@@ -57,6 +59,8 @@ const pages = {
   OlderDar,
   OlderDarHistory,
   OlderStopOperation,
+  OlderLeaveSite,
+  OlderLeaveSiteHistory,
   SelectUnit,
 };
 

@@ -2,6 +2,8 @@ import {
   DailyActivityHistory,
   DailyActReportScreen,
   FitToWorkScreenOld,
+  LeaveSiteHistoryScreen,
+  LeaveSiteScreen,
   MoveActivityScreen,
   SelectUnitPage,
   StartOperationScreen,
@@ -10,6 +12,7 @@ import {
 import { forOperator } from './forOperator';
 import { tell } from './tell';
 
+const leaving = { params: { onGoBack: () => tell('onGoBack') } };
 const stop = { params: { goHome: () => tell('goHome') } };
 
 /** The older pages that no route opens. */
@@ -20,3 +23,5 @@ export const OlderMoveActivity = forOperator(MoveActivityScreen);
 export const SelectUnit = forOperator(SelectUnitPage);
 export const OlderDarHistory = forOperator(DailyActivityHistory);
 export const OlderDar = forOperator(DailyActReportScreen);
+export const OlderLeaveSite = forOperator(() => <LeaveSiteScreen route={leaving} />);
+export const OlderLeaveSiteHistory = forOperator(LeaveSiteHistoryScreen);

@@ -38,8 +38,11 @@ export const essScreens = routeTable<EssRoutes>({
     load: () => import('@/screens/LeaveHistoryDetail'),
   },
   FitToWork: { componentPath: 'src/screens/FitToWork', load: () => import('@/screens/FitToWork') },
-  LeaveSiteHistory: pendingScreen('src/screens/ess/leavesitehistory'),
-  LeaveSite: pendingScreen('src/screens/ess/leavesite'),
+  LeaveSiteHistory: {
+    componentPath: 'src/screens/ess/leavesitehistory',
+    load: () => import('@/screens/ess/leavesitehistory'),
+  },
+  LeaveSite: { componentPath: 'src/screens/ess/leavesite', load: () => import('@/screens/ess/leavesite') },
   DarStatus: {
     componentPath: 'src/screens/ess/DarApprovalStatusScreen',
     load: () => import('@/screens/ess/DarApprovalStatusScreen'),

@@ -12,6 +12,8 @@ export { default as AttendanceScreen } from './AttendanceScreen';
 export { default as AuthLoading } from './authLoading';
 export { default as BreakdownScreen } from './BreakdownScreen';
 export { default as ChangePasswordScreen } from './ChangePasswordScreen';
+export { OlderLeaveSiteScreen as LeaveSiteScreen } from './ess/leavesite/OlderLeaveSiteScreen';
+export { OlderLeaveSiteHistoryScreen as LeaveSiteHistoryScreen } from './ess/leavesitehistory/OlderLeaveSiteHistoryScreen';
 export { default as FitToWorkScreen } from './FitToWork';
 export { FitToWorkScreenOld } from './FitToWorkOld/FitToWorkScreenOld';
 export { default as HazardTest } from './HazardTest';
@@ -29,10 +31,6 @@ export { OlderDailyActReportScreen as DailyActReportScreen } from './opr/dar/Old
 export { OlderDailyActivityHistory as DailyActivityHistory } from './opr/darhistory/OlderDailyActivityHistory';
 export { OlderStartOperationScreen as StartOperationScreen } from './opr/startopr/OlderStartOperationScreen';
 export { OlderStopOperationScreen as StopOperationScreen } from './opr/stopopr/OlderStopOperationScreen';
-export {
-  default as LeaveSiteHistoryScreen,
-  default as LeaveSiteScreen,
-} from './PendingScreen';
 export { default as PreUseCheckScreen } from './PreUseCheckScreen';
 export { default as Register } from './Register';
 export { default as SayaPeduliPage } from './SayaPeduliPage';

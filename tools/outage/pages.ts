@@ -96,6 +96,13 @@ export const pages: Visit[] = [
       'Simpan & Kirim > Confirm',
   },
   { route: 'Oil & Grease Transaction', nrp: '52066' },
+  { route: 'LeaveSiteHistory' },
+  {
+    route: 'LeaveSite',
+    steps:
+      'Jumlah hari izin: 2 > Catatan: Ibu dirawat > Jenis Keperluan Izin: Keluarga sakit > Berangkat: 2026-03-03 > ' +
+      'Kirim Data > Ok',
+  },
   { route: 'UnsafeCondHistory' },
   { route: 'UnsafeActHistory' },
   { route: 'WakeUpCallHistory' },

@@ -1,0 +1,91 @@
+import { type ComponentType, type PropsWithChildren, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadedContent, useLoad, useSending } from '@/components/kit';
+import { ConfirmDialog } from '@/components/older/ConfirmDialog';
+import { SendBar } from '@/components/older/SendBar';
+import { ValueBox } from '@/components/older/ValueBox';
+import { useApp } from '@/context';
+import { type PageProps, useStack } from '@/context/navigation';
+import { alert } from '@/platform/alerts';
+import { type LeavePermitForm, submitPermit } from '@/services/ess/permits';
+import { failureText } from '@/utils/failure';
+import { InProcessNotice } from './InProcessNotice';
+import { PermitFields } from './PermitFields';
+import { type PermitEntries, toPermitRequest } from './permit';
+
+export type FrameProps = PropsWithChildren<{ title: string; goBack: () => void; isBusy: boolean; foot: ReactNode }>;
+
+/** In what the page and its older form differ. */
+export type LeaveSiteVariant = {
+  Frame: ComponentType<FrameProps>;
+  getPermissionData: (nrp: string) => Promise<LeavePermitForm>;
+};
+
+type Props = PageProps<'LeaveSite'> & { variant: LeaveSiteVariant };
+
+/** Asks the superiors for some days away from the site. */
+export function LeaveSitePage({ route, variant: { Frame, getPermissionData } }: Props) {
+  const navigation = useStack();
+  const { nrp, nama, posisi } = useApp((app) => app.userData);
+  const form = useLoad(() => getPermissionData(nrp), [nrp, getPermissionData], {
+    onFailure: (failure) => alert(`terjadi kesalahan: ${failureText(failure)}`),
+  });
+  const [entries, setEntries] = useState<PermitEntries>({});
+  const [isMessageVisible, showConfirmation] = useState(false);
+  const { isSending, send } = useSending();
+  const onGoBack = () => route.params?.onGoBack?.();
+
+  function goBack() {
+    onGoBack();
+    navigation.goBack();
+  }
+
+  const request = form.data?.isApplicable ? toPermitRequest(entries, { nrp, ...form.data }) : undefined;
+  function handleKirim() {
+    showConfirmation(false);
+    if (!request) return;
+    void send(() => submitPermit(request), {
+      success: (message) => ['Pengajuan izin berhasil disimpan !', message],
+      failure: (cause) => [`error${failureText(cause)}`],
+      onRead: onGoBack,
+    });
+  }
+
+  return (
+    <>
+      <Frame
+        title="Permission To Leave Site"
+        goBack={goBack}
+        isBusy={isSending}
+        foot={request && <SendBar label="Kirim Data" isSending={isSending} onPress={() => showConfirmation(true)} />}
+      >
+        <View style={styles.fields}>
+          <ValueBox label="Nama" value={nama} />
+          <ValueBox label="NRP" value={nrp} />
+          <ValueBox label="JABATAN" value={posisi} />
+          <LoadedContent {...form}>
+            {form.data?.isApplicable ? (
+              <PermitFields
+                formOptions={form.data.formOptions}
+                entries={entries}
+                onEnter={(change) => setEntries((entries) => ({ ...entries, ...change }))}
+              />
+            ) : (
+              <InProcessNotice />
+            )}
+          </LoadedContent>
+        </View>
+      </Frame>
+      <ConfirmDialog
+        visible={isMessageVisible}
+        question="Yakin isian anda sudah benar ?"
+        onOk={handleKirim}
+        onClose={() => showConfirmation(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { flexGrow: 1, alignSelf: 'center', gap: 12, width: '100%', maxWidth: 632, padding: 16 },
+});

@@ -1,0 +1,1 @@
+export { LeaveSiteScreen as default } from './LeaveSiteScreen';

@@ -1,0 +1,1 @@
+export { LeaveSiteHistoryScreen as default } from './LeaveSiteHistoryScreen';
