@@ -29,8 +29,14 @@ export type EssRoutes = {
 
 export const essScreens = routeTable<EssRoutes>({
   Medical: pendingScreen('src/screens/ess/benefit/MedicalClaimScreen'),
-  MedicalStaging: pendingScreen('src/screens/ess/benefit/MedicalClaimStagingScreen'),
-  MedicalEntry: pendingScreen('src/screens/ess/benefit/MedicalClaimEntryScreen'),
+  MedicalStaging: {
+    componentPath: 'src/screens/ess/benefit/MedicalClaimStagingScreen',
+    load: () => import('@/screens/ess/benefit/MedicalClaimStagingScreen'),
+  },
+  MedicalEntry: {
+    componentPath: 'src/screens/ess/benefit/MedicalClaimEntryScreen',
+    load: () => import('@/screens/ess/benefit/MedicalClaimEntryScreen'),
+  },
   LeaveEntry: { componentPath: 'src/screens/LeaveEntry', load: () => import('@/screens/LeaveEntry') },
   LeaveHistory: { componentPath: 'src/screens/LeaveHistory', load: () => import('@/screens/LeaveHistory') },
   LeaveHistoryDetail: {

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { FormatDate } from './FormatDate';
+import { FormatDate, toTanggal } from './FormatDate';
 
 for (const [date, text] of [
   ['2025-03-07', '07 Mar 2025'],
@@ -19,3 +19,12 @@ test('a day stays the same day in every time zone', () => {
   process.env.TZ = TZ;
   expect(text).toBe('07 Mar 2025');
 });
+
+for (const [date, text] of [
+  ['2026-03-02', '2 Mar 2026'],
+  ['2025-08-17 23:30:00', '17 Agu 2025'],
+  ['2026-04-30T17:00:00.000Z', '1 Mei 2026'], // midnight in Jakarta
+  ['belum ada', 'belum ada'],
+  ['', ''],
+] as const)
+  test(`the date "${date}" reads "${text}"`, () => expect(toTanggal(date)).toBe(text));

@@ -175,6 +175,13 @@ export const pages: Visit[] = [
     nrp: '20871',
     steps: `Action > Tindakan Perbaikan: Tanggul ditinggikan > Status: Closed > ${photo} > Kirim > OK`,
   },
+  {
+    route: 'MedicalEntry',
+    steps:
+      'Jenis Claim: Rawat Jalan > Hub Keluarga: Istri > Foto Nota/Kwitansi: src/assets/image/logo.png > ' +
+      'Nilai Claim: 150000 > Tambah',
+  },
+  { route: 'MedicalStaging', nrp: '18230', steps: 'SEND' },
   { route: 'Documents' },
   { route: 'DocumentDetail', params: { document: signingDocument } },
   { route: 'DocumentWebView', params: { url: signingDocument.urlLink, title: signingDocument.title } },

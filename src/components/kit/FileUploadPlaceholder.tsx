@@ -1,4 +1,5 @@
 import Feather from '@expo/vector-icons/Feather';
+import type { ComponentProps } from 'react';
 import { type DimensionValue, Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { greys } from '@/theme/greys';
 import { Text } from '../Text';
@@ -11,6 +12,7 @@ type Props = {
   required?: boolean;
   optional?: boolean;
   placeholderText?: string;
+  icon?: ComponentProps<typeof Feather>['name'];
   helperText?: string;
   height?: number;
   width?: DimensionValue;
@@ -25,6 +27,7 @@ export const FileUploadPlaceholder = ({
   required = false,
   optional = false,
   placeholderText = 'Unggah gambar di sini',
+  icon = 'upload',
   helperText,
   height,
   width,
@@ -57,7 +60,7 @@ export const FileUploadPlaceholder = ({
         <Image source={{ uri: image.path }} resizeMode="cover" style={styles.picture} />
       ) : (
         <View style={styles.invitation}>
-          <Feather aria-hidden name="upload" size={32} color={greys.hint} />
+          <Feather aria-hidden name={icon} size={32} color={greys.hint} />
           <Text style={styles.placeholder}>{placeholderText}</Text>
         </View>
       )}

@@ -30,6 +30,7 @@ type InputProps = Pick<
   | 'autoCorrect'
   | 'maxLength'
   | 'onSubmitEditing'
+  | 'selectTextOnFocus'
 >;
 
 /** The line around the box. */

@@ -1,6 +1,8 @@
 import { path } from '@/utils/path';
-import { listOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { listOf, messageOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { type ServerOption, toServerOptions } from '@/utils/serverOption';
 import { http } from '../http';
+import { asMultipart, toMultipart } from '../multipart';
 
 /** A receipt that waits in the open claim. */
 export type MedicalClaimItem = {
@@ -22,4 +24,65 @@ const toItem = ({ id, nama_pasien, jumlah }: Reply): MedicalClaimItem => ({
 export async function fetchOpenClaim(nrp: string): Promise<OpenMedicalClaim> {
   const { id_claim, item } = recordOf((await http.get(path`/claimForm/${nrp}`)).data);
   return { id_claim, item: listOf(item ?? []).map(toItem) };
+}
+
+/** What the site offers for a receipt, and how much of the employee's ceiling is left. */
+export type MedicalClaimForm = {
+  id_claim: unknown;
+  jenis: ServerOption[];
+  plafonSkrg: string;
+  /** Both go back as they came. */
+  gender: unknown;
+  maritalStatus: unknown;
+};
+
+export async function fetchClaimForm(nrp: string): Promise<MedicalClaimForm> {
+  const { id_claim, jenis, plafon, user } = recordOf((await http.get(path`/claimFormNew/${nrp}`)).data);
+  const { gender, maritalStatus } = recordOf(user ?? {});
+  return {
+    id_claim,
+    jenis: toServerOptions(jenis, 'id', 'jenis'),
+    plafonSkrg: textOf(recordOf(plafon ?? {}).plafon_current),
+    gender,
+    maritalStatus,
+  };
+}
+
+/** What can be claimed within one kind. The record of each holds its fixed amount as `nominal`. */
+export async function fetchSubClaims(nrp: string, kode_claim: unknown) {
+  const { data } = await http.post('/claimSubClaimNew', { nrp, kode_claim });
+  return toServerOptions(recordOf(data).data, 'idjenis', 'jenis');
+}
+
+/** The members of the family for whom a kind can be claimed. */
+export async function fetchRelations(
+  nrp: string,
+  jenis_claim: unknown,
+  { gender: jenis_kelamin, maritalStatus }: MedicalClaimForm,
+) {
+  const { data } = await http.post('/claimHub', { nrp, jenis_claim, jenis_kelamin, maritalStatus });
+  return toServerOptions(recordOf(data).data, 'id', 'hubungan');
+}
+
+/** The name of that member; "" when the site doesn't know it. */
+export async function fetchPatient(nrp: string, kode_hub: unknown) {
+  const { data } = await http.post('/claimPasien', { nrp, kode_hub });
+  return textOf(recordOf(data).pasien);
+}
+
+/** The parts of a receipt, in their order. */
+export type ClaimItemParts = [part: string, value: unknown][];
+
+/** Gives what the site says to it, as `finishClaim` does. */
+export async function addClaimItem(parts: ClaimItemParts) {
+  const { data } = await http.post('/claimItem', await toMultipart(parts), asMultipart);
+  return messageOf(data);
+}
+
+export const removeClaimItem = (id: MedicalClaimItem['id']) => http.post('/claimItemRemove', { id });
+
+/** Sends the open claim with all of its receipts. */
+export async function finishClaim(id: unknown) {
+  const { data } = await http.post('/claimFinish', { id });
+  return messageOf(data);
 }

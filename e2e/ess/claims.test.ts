@@ -1,0 +1,194 @@
+import type { Page } from '@playwright/test';
+import {
+  addPhoto,
+  askedOf,
+  confirmAlert,
+  expect,
+  expectPage,
+  heldBack,
+  openPage,
+  partsOf,
+  pickMoment,
+  pressBack,
+  publicApi,
+  test,
+} from '../journey.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const amount = (page: Page) => page.getByRole('textbox', { name: 'Nilai Claim' });
+const patient = (page: Page) => page.getByRole('textbox', { name: 'Nama Pasien' });
+
+async function choose(page: Page, field: string, option: string) {
+  await button(page, new RegExp(`^${field} `)).click();
+  const dialog = page.getByRole('dialog', { name: `Pilih ${field}` });
+  await dialog.getByRole('button', { name: option }).click();
+  await expect(dialog).toBeHidden();
+}
+
+test('receipts are added, one is removed, and the claim is sent', async ({ page, open, sandbox }) => {
+  await open({ nrp: '12345' });
+  await openPage(page, 'MedicalEntry');
+  await choose(page, 'Jenis Claim', 'Rawat Jalan');
+  await choose(page, 'Hub Keluarga', 'Karyawan');
+  await expect(patient(page)).toHaveValue('Budi Santoso');
+  await expect(patient(page)).not.toBeEditable();
+  await pickMoment(page, 'Tgl Kwitansi', '2026-03-09');
+  await expect(button(page, 'Tgl Kwitansi 02 Mar 2026')).toBeVisible();
+  await addPhoto(page, 'Foto Nota/Kwitansi');
+  await expect(button(page, 'Tambah')).toBeHidden();
+  await amount(page).fill('4.500.001');
+  await button(page, 'Tambah').click();
+  await confirmAlert(page, 'Oops!', 'Nilai claim melebihi batas maks.');
+
+  await amount(page).fill('');
+  await expect(amount(page)).toHaveValue('0');
+  await expect(button(page, 'Tambah')).toBeHidden();
+  await amount(page).fill('150000');
+  await expect(amount(page)).toHaveValue('150.000');
+
+  const adding = `${publicApi}/claimItem`;
+  sandbox.reply(`POST ${adding}`, (c) => c.json({ message: 'Server sibuk' }, 500));
+  await button(page, 'Tambah').click();
+  await confirmAlert(page, 'Oops!', 'Server sibuk');
+  const { handler, release } = heldBack();
+  sandbox.reply(`POST ${adding}`, handler);
+  await button(page, 'Tambah').dblclick();
+  await expect(page.getByRole('dialog', { name: 'Loading...' })).toBeVisible();
+  await page.evaluate('app.getState().setLoading(false)'); // as a refresh of the home page does
+  await expect(page.getByRole('dialog', { name: 'Loading...' })).toBeVisible();
+  release();
+  await confirmAlert(page, 'Success', 'Kwitansi tersimpan');
+  await expectPage(page, 'HomeTab');
+  const sent = sandbox.received.filter(({ url }) => url === adding).map(({ body }) => partsOf(body));
+  expect(sent).toEqual([sent[0], sent[0]]);
+  expect(sent[0]).toMatch(
+    /^id_claim=\d+ nama=Budi Santoso kode_hub=KRY kode_claim=RJL amount=150000 tgl_kwitansi=2026-03-02 is_public=true receipt=image.jpg image\/png sub_claim=na$/,
+  );
+
+  await openPage(page, 'MedicalStaging');
+  await button(page, 'Tambah kwitansi').click();
+  await choose(page, 'Jenis Claim', 'Lensa');
+  await choose(page, 'Sub Claim', 'Bifokus');
+  await choose(page, 'Hub Keluarga', 'Istri');
+  await addPhoto(page, 'Foto Nota/Kwitansi');
+  await button(page, 'Tambah').click();
+  await confirmAlert(page, 'Success');
+
+  const rows = page.getByRole('checkbox');
+  await expect(rows).toHaveText([/Budi Santoso\d+Rp. 150.000/, /Dewi Lestari\d+Rp. 700.000/]);
+  await rows.first().click({ delay: 500 });
+  await button(page, 'Hapus').click();
+  await confirmAlert(page, 'Deleting ....');
+  await expect(rows).toHaveText([/Dewi Lestari/]);
+  await button(page, 'SEND').click();
+  await confirmAlert(page, 'Success', 'Claim berhasil diajukan');
+  await expectPage(page, 'HomeTab');
+  expect(sandbox.site.filedClaims[0]).toMatchObject({ nrp: '12345', nama: 'Lensa Kacamata', total: '700000' });
+});
+
+test('choices that change on a slow network never mix', async ({ page, open, sandbox }) => {
+  await open({ nrp: '12345' });
+  const { handler, release } = heldBack();
+  for (const [request, late] of [
+    ['claimSubClaimNew', '"PER"'],
+    ['claimHub', '"PER"'],
+    ['claimPasien', '"IST"'],
+  ])
+    sandbox.reply(`POST ${publicApi}/${request}`, async (c, next) =>
+      (await c.req.text()).includes(String(late)) ? handler(c, next) : next(),
+    );
+  await openPage(page, 'MedicalEntry');
+  await choose(page, 'Jenis Claim', 'Perangkat Medis');
+  await choose(page, 'Jenis Claim', 'Bersalin');
+  await expect(button(page, /^Sub Claim/)).toBeHidden();
+  await expect(amount(page)).toHaveValue('7.500.000');
+  await expect(amount(page)).toHaveAccessibleName('Nilai Claim ( Maximal Claim : Rp. 7.500.000 )');
+
+  await choose(page, 'Jenis Claim', 'Vaksinasi');
+  await expect(amount(page)).toHaveValue('0');
+  await expect(amount(page)).toHaveAccessibleName('Nilai Claim');
+  await amount(page).fill('9000000');
+  await addPhoto(page, 'Foto Nota/Kwitansi');
+  await choose(page, 'Hub Keluarga', 'Istri');
+  await expect(button(page, 'Tambah')).toBeHidden(); // the name is on its way
+  await choose(page, 'Hub Keluarga', 'Anak');
+  await expect(patient(page)).toHaveValue('Rizky Santoso');
+  const late = ['claimSubClaimNew', 'claimHub', 'claimPasien'].map((request) => page.waitForResponse(`**/${request}`));
+  release();
+  await Promise.all(late);
+  await page.waitForTimeout(100);
+  await expect(patient(page)).toHaveValue('Rizky Santoso');
+  await expect(amount(page)).toHaveValue('9.000.000');
+  await button(page, 'Tambah').click();
+  await confirmAlert(page, 'Success');
+  expect(partsOf(sandbox.received.find(({ url }) => url.endsWith('/claimItem'))?.body ?? '')).toMatch(
+    /nama=Rizky Santoso kode_hub=ANA kode_claim=VAK amount=9000000 /,
+  );
+});
+
+test('what could not be loaded is asked for again, and a missing name is typed', async ({ page, open, sandbox }) => {
+  await open({ nrp: '12345' });
+  const form = `GET ${publicApi}/claimFormNew/12345`;
+  sandbox.reply(form, (c) => c.json({ message: 'Periode claim ditutup' }, 403));
+  await openPage(page, 'MedicalEntry');
+  await expect(page.getByText('Periode claim ditutup')).toBeVisible();
+  sandbox.reply(form, (_, next) => next());
+  await button(page, 'Retry').click();
+
+  sandbox.reply(`POST ${publicApi}/claimPasien`, (c) => c.text('oops', 500));
+  await choose(page, 'Jenis Claim', 'Vaksinasi');
+  await choose(page, 'Hub Keluarga', 'Karyawan');
+  await patient(page).fill('Budi S.');
+  await expect(patient(page)).toHaveValue('Budi S.');
+  await choose(page, 'Hub Keluarga', 'Anak');
+  await expect(patient(page)).toHaveValue('');
+});
+
+test('waiting receipts are selected, and stay when the server fails', async ({ page, open, sandbox }) => {
+  await open({ nrp: '18230' });
+  const [loading, removing, finishing] = [
+    `GET ${publicApi}/claimForm/18230`,
+    `POST ${publicApi}/claimItemRemove`,
+    `POST ${publicApi}/claimFinish`,
+  ];
+  for (const call of [loading, removing, finishing])
+    sandbox.reply(call, (c) => c.json({ message: 'Server sibuk' }, 500));
+  await openPage(page, 'MedicalStaging');
+  await confirmAlert(page, 'terjadi kesalahan: Server sibuk');
+  await expect(button(page, 'SEND')).toBeDisabled();
+  sandbox.reply(loading, (_, next) => next());
+  await button(page, 'Retry').click();
+
+  const rows = page.getByRole('checkbox');
+  const title = page.getByRole('heading').last();
+  await rows.first().click();
+  await expect(title).toHaveText('Pengajuan Sementara');
+  await rows.first().click({ delay: 500 });
+  await expect(title).toHaveText('1 Item');
+  expect(await askedOf(page)).toContain('vibration: 30 ms');
+  await rows.nth(1).click();
+  await expect(title).toHaveText('2 Items');
+  await expect(button(page, 'Hapus')).toBeHidden();
+  await button(page, 'Menu').click();
+  await button(page, 'Select all').click();
+  await expect(title).toHaveText('3 Items');
+  await expect(page.getByRole('dialog', { name: 'Menu' })).toBeHidden();
+  await pressBack(page);
+  await expect(title).toHaveText('Pengajuan Sementara');
+
+  await rows.first().click({ delay: 500 });
+  await button(page, 'Hapus').click();
+  await confirmAlert(page, 'terjadi kesalahan: Server sibuk');
+  await expect(title).toHaveText('Pengajuan Sementara');
+  await expect(rows).toHaveCount(3);
+
+  await button(page, 'SEND').dblclick();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await expect(page.locator('[role=button][aria-disabled=true]', { hasText: 'SEND' })).toBeAttached();
+  await confirmAlert(page, 'Oops!', '{"message":"Server sibuk","status":500}');
+  await expect(button(page, 'SEND')).toBeEnabled();
+  await expect(rows).toHaveCount(3);
+  expect(sandbox.received.filter(({ url }) => url.endsWith('/claimFinish'))).toHaveLength(1);
+  await pressBack(page);
+  await expectPage(page, 'HomeTab');
+});

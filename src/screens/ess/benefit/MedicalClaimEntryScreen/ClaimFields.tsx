@@ -1,0 +1,98 @@
+import { Card, DateField, OptionField, PhotoField, TextInput } from '@/components/kit';
+import type { MedicalClaimForm } from '@/services/ess/claims';
+import { AppExt } from '@/utils/AppExt';
+import { _getTanggal } from '@/utils/date';
+import { FormatDate } from '@/utils/FormatDate';
+import { textOf } from '@/utils/reply';
+import type { ServerOption } from '@/utils/serverOption';
+import { convertString, formatIDR, showsSubClaims, toCeiling } from './claimEntry';
+import type { useClaimEntry } from './useClaimEntry';
+
+type Props = { claim: ReturnType<typeof useClaimEntry>; form: MedicalClaimForm };
+
+const toSubClaimRow = ({ name, record }: ServerOption) => ({
+  primary: name,
+  secondary: AppExt.toRupiah(textOf(record.nominal), 'Rp.'),
+});
+
+/** Who was treated, and what for. */
+export function TreatmentFields({ claim, form }: Props) {
+  const { kind } = claim.entries;
+  return (
+    <Card>
+      <OptionField
+        label="Jenis Claim"
+        value={kind?.option}
+        onChange={claim.chooseKind}
+        options={{ data: form.jenis }}
+        noun="jenis claim"
+        itemIcon="medical-bag"
+      />
+      {kind && showsSubClaims(kind.option, claim.subClaims.data) && (
+        <OptionField
+          label="Sub Claim"
+          value={kind.subClaim}
+          onChange={claim.chooseSubClaim}
+          options={claim.subClaims}
+          noun="sub claim"
+          renderItem={toSubClaimRow}
+          itemIcon="medical-bag"
+        />
+      )}
+      {kind && (
+        <OptionField
+          label="Hub Keluarga"
+          value={kind.relation}
+          onChange={claim.chooseRelation}
+          options={claim.relations}
+          noun="hubungan"
+          itemIcon="account"
+        />
+      )}
+      <TextInput
+        label="Nama Pasien"
+        value={claim.namaPasien}
+        onChangeText={(namaPasien) => claim.enter({ namaPasien })}
+        disabled={claim.isNameLocked}
+      />
+    </Card>
+  );
+}
+
+/** The receipt with its amount. */
+export function ReceiptFields({ claim, form }: Props) {
+  const { entries, enter, maxClaim, nilaiClaim } = claim;
+  function tglBerobatConfirm(day: string) {
+    const today = _getTanggal(new Date());
+    enter({ tglBerobat: day > today ? today : day });
+  }
+  return (
+    <>
+      <Card>
+        <DateField
+          label="Tgl Kwitansi"
+          value={entries.tglBerobat}
+          onChange={tglBerobatConfirm}
+          format={FormatDate.textDate}
+        />
+        <PhotoField
+          value={entries.image}
+          onChange={(image) => enter({ image })}
+          placeholderText="Foto Nota/Kwitansi"
+          icon="camera"
+        />
+      </Card>
+      <Card>
+        <TextInput readOnly label="Sisa Plafon" value={toCeiling(form.plafonSkrg)} />
+        <TextInput
+          label={`Nilai Claim ${maxClaim && `( Maximal Claim : Rp. ${formatIDR(maxClaim)} )`}`}
+          value={formatIDR(nilaiClaim)}
+          onChangeText={(text) => enter({ nilaiClaim: convertString(text) })}
+          keyboardType="number-pad"
+          placeholder="Tanpa separator !"
+          selectTextOnFocus={!nilaiClaim} // digits typed before the 0 would be ten times as much
+        />
+      </Card>
+    </>
+  );
+}

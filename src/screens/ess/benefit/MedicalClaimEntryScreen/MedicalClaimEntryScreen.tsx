@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { ErrorData, LoadingIndicator, PageContainer, ScrollView, Text } from '@/components/kit';
+import { LoadingModal } from '@/components/LoadingModal';
+import { SendBar } from '@/components/older/SendBar';
+import { useStack } from '@/context/navigation';
+import { greys } from '@/theme/greys';
+import { textOf } from '@/utils/reply';
+import { ReceiptFields, TreatmentFields } from './ClaimFields';
+import { useClaimEntry } from './useClaimEntry';
+
+/** Adds one receipt to the employee's open medical claim. */
+export function MedicalClaimEntryScreen() {
+  const { goBack } = useStack();
+  const claim = useClaimEntry();
+  const { isLoading, hasFailed, load, data } = claim.form;
+  return (
+    <PageContainer title="Reimburse Form" subtitle="Medical claim reimbursement" onBack={goBack}>
+      {isLoading && <LoadingIndicator />}
+      {hasFailed && <ErrorData message={claim.errorMessage} onRetry={load} />}
+      {data && (
+        <>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <View style={styles.claim}>
+              <Text style={styles.label}>NOMOR CLAIM :</Text>
+              <Text style={styles.number}>{textOf(data.id_claim)}</Text>
+            </View>
+            <TreatmentFields claim={claim} form={data} />
+            <ReceiptFields claim={claim} form={data} />
+          </ScrollView>
+          {claim.canSend && <SendBar label="Tambah" isSending={claim.isSending} onPress={claim.handleKirim} />}
+        </>
+      )}
+      <LoadingModal isVisible={claim.isWaiting} onClose={goBack} />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16 },
+  claim: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  label: { fontSize: 14, color: greys.muted },
+  number: { fontSize: 14, fontWeight: '700', color: greys.title },
+});

@@ -1,0 +1,1 @@
+export { MedicalClaimEntryScreen as default } from './MedicalClaimEntryScreen';

@@ -1,0 +1,86 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmptyData, Icon, List, LoadedContent } from '@/components/kit';
+import { Lockable } from '@/components/Lockable';
+import { Divider } from '@/components/older/Divider';
+import { FabButton } from '@/components/older/FabButton';
+import { useStack } from '@/context/navigation';
+import { haptics } from '@/platform/haptics';
+import type { MedicalClaimItem } from '@/services/ess/claims';
+import { colors } from '@/theme/colors';
+import { Action, ActionBar } from './ActionBar';
+import { ClaimItemRow } from './ClaimItemRow';
+import { SelectionMenu } from './SelectionMenu';
+import { SendAction } from './SendAction';
+import { useOpenClaim } from './useOpenClaim';
+import { useSelection } from './useSelection';
+
+/** The receipts that wait in the open claim: more are added, one is removed, or all are sent. */
+export function MedicalClaimStagingScreen() {
+  const { goBack, navigate } = useStack();
+  const { bottom } = useSafeAreaInsets();
+  const { claim, items, deleteStagingClaim, handleFinish, isSending, isLocked } = useOpenClaim();
+  const { selected, isSelecting, clear, handleSelect, selectAll } = useSelection(items);
+
+  const press = useCallback((item: MedicalClaimItem) => isSelecting && handleSelect(item), [isSelecting, handleSelect]);
+  const pressLong = useCallback(
+    (item: MedicalClaimItem) => {
+      haptics.vibrate(30);
+      handleSelect(item);
+    },
+    [handleSelect],
+  );
+
+  const [only, second] = selected;
+  function remove(item: MedicalClaimItem) {
+    clear();
+    deleteStagingClaim(item.id);
+  }
+  return (
+    <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
+      {isSelecting ? (
+        <ActionBar title={`${selected.length} Item${second ? 's' : ''}`} isSelecting onLeave={clear}>
+          {only && !second && <Action icon="delete" label="Hapus" onPress={() => remove(only)} />}
+          <SelectionMenu onSelectAll={selectAll} />
+        </ActionBar>
+      ) : (
+        <ActionBar title="Pengajuan Sementara" isSelecting={false} onLeave={goBack}>
+          <SendAction isSending={isSending} disabled={isLocked || !items.length} onPress={handleFinish} />
+        </ActionBar>
+      )}
+      <LoadedContent {...claim}>
+        <Lockable isLocked={isSending} style={styles.page}>
+          <List
+            data={items}
+            extraData={selected}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => (
+              <ClaimItemRow
+                item={item}
+                isSelected={selected.includes(item)}
+                isSelecting={isSelecting}
+                onPress={press}
+                onLongPress={pressLong}
+              />
+            )}
+            ItemSeparatorComponent={Divider}
+            ListEmptyComponent={<EmptyData text="No data" />}
+            contentContainerStyle={styles.list}
+          />
+          {!isSelecting && (
+            <FabButton color={colors.primary} aria-label="Tambah kwitansi" onPress={() => navigate('MedicalEntry')}>
+              <Icon name="plus" size={28} color={colors.white} />
+            </FabButton>
+          )}
+        </Lockable>
+      </LoadedContent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  /** The last row can be scrolled out from under the button. */
+  list: { flexGrow: 1, paddingBottom: 96 },
+});

@@ -1,0 +1,1 @@
+export { MedicalClaimStagingScreen as default } from './MedicalClaimStagingScreen';

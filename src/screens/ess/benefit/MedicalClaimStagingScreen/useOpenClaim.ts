@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { type Notice, useLoad, useSending } from '@/components/kit';
+import { useApp } from '@/context';
+import { useStack } from '@/context/navigation';
+import { alert } from '@/platform/alerts';
+import { fetchOpenClaim, finishClaim, type MedicalClaimItem, removeClaimItem } from '@/services/ess/claims';
+import { failureJson, failureText } from '@/utils/failure';
+
+const toNotice = (failure: unknown) => [`terjadi kesalahan: ${failureText(failure)}`] as const;
+const nothing: MedicalClaimItem[] = [];
+
+/** The open claim with what can be done to it. One thing is done at a time. */
+export function useOpenClaim() {
+  const navigation = useStack();
+  const nrp = useApp((app) => app.userData.nrp);
+  const claim = useLoad(() => fetchOpenClaim(nrp), [nrp], {
+    reloadsOnReturn: 'anew',
+    retriesInPlace: true,
+    onFailure: (failure) => alert(...toNotice(failure)),
+  });
+
+  const removal = useSending({ servesAgain: true });
+  const deleteStagingClaim = (id: MedicalClaimItem['id']) =>
+    void removal.send(() => removeClaimItem(id), {
+      success: () => ['Deleting ....'],
+      failure: toNotice,
+      onSuccess([title]) {
+        alert(title);
+        void claim.reload();
+      },
+    });
+
+  const { isSending, send } = useSending({ servesAgain: true });
+  const [isTelling, setIsTelling] = useState(false);
+  /** Until it has been read, nothing is sent again. */
+  function tell([title, text]: Notice, follow?: () => void) {
+    setIsTelling(true);
+    const close = () => {
+      setIsTelling(false);
+      follow?.();
+    };
+    alert(title, text, [{ text: 'OK', onPress: close }]);
+  }
+  const handleFinish = () =>
+    void send(() => finishClaim(claim.data?.id_claim), {
+      success: (message) => ['Success', message],
+      failure: (cause) => ['Oops!', failureJson(cause)],
+      onSuccess: (notice) => tell(notice, () => navigation.isFocused() && navigation.goBack()),
+      onFailure: (notice) => tell(notice),
+    });
+
+  const isLoading = claim.isLoading || removal.isSending;
+  return {
+    claim: { ...claim, isLoading },
+    /** Those that are in view: nothing is done to others. */
+    items: (!isLoading && !claim.hasFailed && claim.data?.item) || nothing,
+    deleteStagingClaim,
+    handleFinish,
+    isSending,
+    isLocked: isSending || isTelling,
+  };
+}
