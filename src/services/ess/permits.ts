@@ -20,7 +20,7 @@ async function fetchForm(address: string): Promise<LeavePermitForm> {
   return {
     formOptions: toServerOptions(izin, 'id', 'jenis').map((kind) => ({
       ...kind,
-      durasi: Number(textOf(kind.record.izin_hari)),
+      durasi: Number(textOf(kind.record.izin_hari)) || 0,
     })),
     appr_group: recordOf(personal).appr_group,
     isApplicable: Boolean(is_applicable),

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   content: { paddingTop: 8, paddingBottom: 16, paddingHorizontal: 20 },
   row: { flexDirection: 'row', gap: 12, paddingVertical: 5 },
   label: { width: '36%', fontSize: 14, color: greys.label },
-  value: { flex: 1, fontSize: 14, fontWeight: '500', color: greys.title },
+  value: { flex: 1, minWidth: 0, fontSize: 14, fontWeight: '500', color: greys.title },
   heading: { marginTop: 16, marginBottom: 4, fontSize: 13, fontWeight: '700', letterSpacing: 0.5, color: greys.title },
   foot: { paddingVertical: 12, paddingHorizontal: 20, borderTopWidth: 1, borderTopColor: greys.line },
 });

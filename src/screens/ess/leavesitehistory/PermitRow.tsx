@@ -50,7 +50,7 @@ export const PermitRow = memo(({ permit, isAwaited, onDetail }: Props) => {
 const styles = StyleSheet.create({
   row: { paddingVertical: 12, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: greys.mark },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  id: { flexShrink: 1, fontSize: 16, fontWeight: '600', color: greys.title },
+  id: { flexShrink: 1, minWidth: 0, fontSize: 16, fontWeight: '600', color: greys.title },
   /** Under the pill as well: two dates need the whole width of a narrow phone. */
   dates: { fontSize: 14, color: greys.text },
   pill: { minWidth: 100, minHeight: 30, paddingVertical: 3, paddingHorizontal: 12, borderRadius: 15 },
