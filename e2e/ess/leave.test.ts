@@ -98,11 +98,16 @@ test('who has asked already reads so, and a form that fails can be asked for aga
   open,
   sandbox,
 }) => {
-  sandbox.reply(form, (c) => c.json({ is_applicable: true, data: { personal: {} } }));
   await open(operator);
   await openPage(page, 'LeaveHistory');
-  await press(page, 'AJUKAN CUTI');
-  await confirmAlert(page, 'Error', 'Terjadi kesalahan: Jawaban server tidak lengkap');
+  for (const [reply, button] of [
+    [{}, 'AJUKAN CUTI'],
+    [{ is_applicable: true, data: { personal: {} } }, 'Retry'],
+  ] as const) {
+    sandbox.reply(form, (c) => c.json(reply));
+    await press(page, button);
+    await confirmAlert(page, 'Error', 'Terjadi kesalahan: Jawaban server tidak lengkap');
+  }
   sandbox.reply(form, (c) => c.json({ is_applicable: false }));
   await press(page, 'Retry');
   await confirmAlert(page, 'Oops!', 'Anda sudah mengajukan cuti sebelumnya.');

@@ -76,11 +76,13 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
     wait(true);
     let reply: Reply;
     try {
-      reply = await request().finally(() => wait(false));
+      reply = await request();
     } catch (cause) {
       lock(false);
       if (isSignedIn()) (navigation.isFocused() ? onFailure : tell)(failure(cause));
       return;
+    } finally {
+      wait(false);
     }
     if (servesAgain) lock(false);
     if (!isSignedIn()) return;

@@ -16,7 +16,9 @@ export const dateTimePicker: DateTimePicker = {
   pick: ({ mode, value, minimumDate, maximumDate }) =>
     new Promise((resolve) => {
       const isDate = mode === 'date';
-      const bound = (date?: Date) => (isDate && date ? _getTanggal(date) : '');
+      // Without a bound, a typed 26 would be the year 26. A clock ignores both.
+      const min = _getTanggal(minimumDate ?? new Date(1900, 0));
+      const max = _getTanggal(maximumDate ?? new Date(9999, 11));
       const dialog = document.createElement('dialog');
       dialog.innerHTML = `
         <style>${style}</style>
@@ -24,7 +26,7 @@ export const dateTimePicker: DateTimePicker = {
           <label>
             ${isDate ? 'Pilih tanggal' : 'Pilih jam'}
             <input type="${mode}" required value="${isDate ? _getTanggal(value) : getWaktu(value)}"
-              min="${bound(minimumDate)}" max="${bound(maximumDate)}">
+              min="${min}" max="${max}">
           </label>
           <div>
             <button type="button">Batal</button>

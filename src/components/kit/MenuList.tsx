@@ -18,6 +18,8 @@ export type MenuItem = {
   /** Unique within its list. */
   id?: string;
   label: string;
+  /** What a screen reader says, where the icon tells more than the texts. */
+  name?: string;
   labelColor?: ColorValue;
   description?: string;
   icon?: GlyphName;
@@ -70,6 +72,7 @@ export function MenuRow<Item extends MenuItem>({
     <View style={[styles.row, !isLast && styles.divided]}>
       <Pressable
         {...(item.control ? { accessible: false, tabIndex: -1 } : { role: 'button' })}
+        aria-label={item.name}
         onPress={() => (onItemPress ? onItemPress(item) : item.onPress?.())}
         style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
       >

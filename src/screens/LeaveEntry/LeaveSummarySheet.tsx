@@ -12,7 +12,7 @@ type Props = {
   totalDays: number;
 };
 
-/** From when to when the leave lasts, in view while the days are being typed. */
+/** From when to when the leave lasts. */
 export const LeaveSummarySheet = ({ startDate, endDate, totalDays }: Props) => (
   <View style={styles.sheet}>
     <Row label="Mulai Cuti" value={FormatDate.textDate(startDate)} />

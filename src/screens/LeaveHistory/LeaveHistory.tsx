@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { memo, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, EmptyData, List, LoadedContent, MenuRow, menuCard, PageContainer, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
@@ -9,6 +9,8 @@ import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { failureText } from '@/utils/failure';
 import { type LeaveRow, toLeaveRow } from './leaveRow';
+
+const Row = memo(MenuRow<LeaveRow>);
 
 /** The leave for which the employee has applied, and the way to apply for more. */
 export function LeaveHistory() {
@@ -32,9 +34,7 @@ export function LeaveHistory() {
           <List
             data={rows}
             keyExtractor={({ leaveId }, position) => `${leaveId} ${position}`}
-            renderItem={({ item, index }) => (
-              <MenuRow item={item} isLast={index === rows.length - 1} onItemPress={open} />
-            )}
+            renderItem={({ item, index }) => <Row item={item} isLast={index === rows.length - 1} onItemPress={open} />}
             refreshing={isRefreshing}
             onRefresh={load}
             style={styles.list}

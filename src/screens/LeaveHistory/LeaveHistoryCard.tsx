@@ -6,9 +6,9 @@ import { toLeaveRow } from './leaveRow';
 
 /** One application on a card of its own. */
 export function LeaveHistoryCard({ item, onPress }: { item: LeaveHistoryItem; onPress: () => void }) {
-  const { label, description, icon = 'help', iconColor, iconBackgroundColor } = toLeaveRow(item);
+  const { label, name, description, icon = 'help', iconColor, iconBackgroundColor } = toLeaveRow(item);
   return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+    <Pressable role="button" aria-label={name} onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
       <Card style={styles.card}>
         <View style={[styles.badge, { backgroundColor: iconBackgroundColor }]}>
           <Icon name={icon} color={iconColor} />

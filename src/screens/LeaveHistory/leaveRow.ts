@@ -17,10 +17,12 @@ export type LeaveRow = MenuItem & { leaveId: LeaveHistoryItem['id'] };
 /** What the list says of one application. */
 export function toLeaveRow({ id, tanggal_berangkat, tanggal_kembali, status }: LeaveHistoryItem): LeaveRow {
   const [icon, iconColor] = statuses.get(status) ?? ['help', grey];
+  const description = `${toTanggal(tanggal_berangkat)} s/d ${toTanggal(tanggal_kembali)}`;
   return {
     leaveId: id,
     label: String(id),
-    description: `${toTanggal(tanggal_berangkat)} s/d ${toTanggal(tanggal_kembali)}`,
+    description,
+    name: `${id} ${description} ${status}`,
     icon,
     iconColor,
     iconBackgroundColor: hexToRgba(iconColor, 0.15),

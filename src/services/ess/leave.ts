@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { listOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { INCOMPLETE, isRecord, listOf, type Reply, recordOf, textOf } from '@/utils/reply';
 import { http } from '../http';
 
 /** What the site knows of an employee who applies for leave. */
@@ -55,6 +55,7 @@ function toLeaveForm(data: Reply): LeaveForm {
 /** Nothing when an earlier application is still on its way. */
 export async function fetchLeaveFormData(nrp: string) {
   const { is_applicable, data } = recordOf((await http.get(path`/cutiForm/${nrp}`)).data);
+  if (is_applicable === undefined || is_applicable === null) throw new Error(INCOMPLETE);
   return is_applicable ? toLeaveForm(recordOf(data)) : null;
 }
 
@@ -137,7 +138,7 @@ export type FlightBooking = Partial<
 export async function fetchLeaveDetail(leaveId: string | number) {
   const { detail, flight } = recordOf((await http.get(path`/cutiDetail?id=${leaveId}`)).data);
   return {
-    leaveData: detail ? (recordOf(detail) as LeaveDetail) : undefined,
+    leaveData: isRecord(detail) ? (detail as LeaveDetail) : undefined, // some sites write [] for nothing
     flightData: listOf(flight || []) as FlightBooking[],
   };
 }
