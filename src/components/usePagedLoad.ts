@@ -1,4 +1,4 @@
-import { type DependencyList, useMemo, useRef, useState } from 'react';
+import { type DependencyList, useEffect, useMemo, useRef, useState } from 'react';
 import { useLoad } from './useLoad';
 
 export type Page<Item> = {
@@ -23,31 +23,49 @@ export function usePagedLoad<Item>(
 ) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller lists what `fetchPage` reads
   const { data: first, ...loaded } = useLoad(() => fetchPage(1), deps, options);
-  const [further, setFurther] = useState({ first, pages: [] as Page<Item>[], isLoadingMore: false });
-  const isSame = further.first === first;
-  const isLoadingMore = isSame && further.isLoadingMore;
-  const pages = useMemo(() => (first ? [first, ...(isSame ? further.pages : [])] : []), [first, isSame, further.pages]);
+  /** The first page with those that followed it. Behind another first page they count no more. */
+  const [grown, setGrown] = useState<Page<Item>[]>([]);
+  const pages = useMemo(() => {
+    if (!first) return [];
+    return grown[0] === first ? grown : [first];
+  }, [first, grown]);
   const items = useMemo(() => pages.flatMap(({ items }) => items), [pages]);
   const last = pages.at(-1);
 
-  /** The list whose next page is on its way: the end of a list is reached more than once meanwhile. */
-  const asking = useRef<Page<Item>>(undefined);
+  /** The pages whose next one is on its way. The end of a list is reached more than once meanwhile. */
+  const [awaiting, setAwaiting] = useState<Page<Item>[]>();
+  const newest = useRef({ pages, awaiting });
+  useEffect(() => {
+    newest.current.pages = pages;
+    return () => {
+      newest.current.pages = []; // nobody waits for more of them
+    };
+  }, [pages]);
 
   async function loadMore() {
-    if (!first || !last?.hasMore || asking.current === first || loaded.isRefreshing) return;
-    asking.current = first;
-    const follow = (pages: Page<Item>[], isLoadingMore: boolean) =>
-      asking.current === first && setFurther({ first, pages, isLoadingMore });
-    const soFar = pages.slice(1);
-    follow(soFar, true);
+    if (!last?.hasMore || loaded.isRefreshing || newest.current.awaiting === pages) return;
+    const wait = (awaiting?: Page<Item>[]) => {
+      newest.current.awaiting = awaiting;
+      setAwaiting(awaiting);
+    };
+    const isNewest = () => newest.current.pages === pages;
+    wait(pages);
     try {
-      follow([...soFar, await fetchPage(pages.length + 1)], false);
+      const next = await fetchPage(pages.length + 1);
+      if (isNewest()) setGrown([...pages, next]);
     } catch (failure) {
-      follow(soFar, false);
+      if (!isNewest()) return;
+      wait();
       options?.onPageFailure?.(failure);
     }
-    if (asking.current === first) asking.current = undefined;
   }
 
-  return { ...loaded, items, total: last?.total, hasMore: Boolean(last?.hasMore), isLoadingMore, loadMore };
+  return {
+    ...loaded,
+    items,
+    total: last?.total,
+    hasMore: Boolean(last?.hasMore),
+    isLoadingMore: awaiting === pages,
+    loadMore,
+  };
 }

@@ -28,7 +28,10 @@ export type EssRoutes = {
 };
 
 export const essScreens = routeTable<EssRoutes>({
-  Medical: pendingScreen('src/screens/ess/benefit/MedicalClaimScreen'),
+  Medical: {
+    componentPath: 'src/screens/ess/benefit/MedicalClaimScreen',
+    load: () => import('@/screens/ess/benefit/MedicalClaimScreen'),
+  },
   MedicalStaging: {
     componentPath: 'src/screens/ess/benefit/MedicalClaimStagingScreen',
     load: () => import('@/screens/ess/benefit/MedicalClaimStagingScreen'),

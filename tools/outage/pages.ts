@@ -186,6 +186,7 @@ export const pages: Visit[] = [
   { route: 'DocumentDetail', params: { document: signingDocument } },
   { route: 'DocumentWebView', params: { url: signingDocument.urlLink, title: signingDocument.title } },
   { route: 'Calculator' },
+  { route: 'Medical' },
   { route: 'Approval', nrp: '20871', steps: 'Kirim > Ok' },
   { route: 'ApprovalP2h', nrp: '20871', steps: 'Kirim > Ok' },
   { route: 'ApprovalCuti', nrp: '20871', steps: 'Kirim > OK' },

@@ -18,12 +18,37 @@ export type OpenMedicalClaim = { id_claim: unknown; item: MedicalClaimItem[] };
 const toItem = ({ id, nama_pasien, jumlah }: Reply): MedicalClaimItem => ({
   id: typeof id === 'number' ? id : textOf(id),
   nama_pasien: textOf(nama_pasien),
-  jumlah: textOf(jumlah),
+  jumlah: amountOf(jumlah),
 });
 
 export async function fetchOpenClaim(nrp: string): Promise<OpenMedicalClaim> {
   const { id_claim, item } = recordOf((await http.get(path`/claimForm/${nrp}`)).data);
   return { id_claim, item: listOf(item ?? []).map(toItem) };
+}
+
+/** A number's decimals come behind a comma as well: a point would be taken for one between thousands. */
+export const amountOf = (value: unknown) =>
+  typeof value === 'number' ? String(value).replace('.', ',') : textOf(value);
+
+/** A claim that has been sent. */
+export type MedicalClaimHistoryItem = {
+  id: string;
+  nama: string;
+  /** In the site's own words; "" without any. */
+  status: string;
+  total: string;
+  created_date: string;
+};
+
+export async function fetchClaimHistory(nrp: string): Promise<MedicalClaimHistoryItem[]> {
+  const { data } = await http.get(path`/claimHistorical/${nrp}`);
+  return listOf(data).map(({ id, nama, status, total, created_date }) => ({
+    id: textOf(id),
+    nama: textOf(nama),
+    status: textOf(status),
+    total: amountOf(total),
+    created_date: textOf(created_date),
+  }));
 }
 
 /** What the site offers for a receipt, and how much of the employee's ceiling is left. */

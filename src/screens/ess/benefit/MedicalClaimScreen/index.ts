@@ -1,0 +1,1 @@
+export { MedicalClaimScreen as default } from './MedicalClaimScreen';
