@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import {
-  addPhoto,
   askedOf,
   confirmAlert,
   expect,
@@ -25,6 +24,12 @@ async function choose(page: Page, field: string, option: string) {
   await expect(dialog).toBeHidden();
 }
 
+async function takeReceipt(page: Page) {
+  const camera = page.waitForEvent('filechooser');
+  await button(page, 'Foto Nota/Kwitansi').click();
+  await (await camera).setFiles('src/assets/image/logo.png');
+}
+
 test('receipts are added, one is removed, and the claim is sent', async ({ page, open, sandbox }) => {
   await open({ nrp: '12345' });
   await openPage(page, 'MedicalEntry');
@@ -34,7 +39,7 @@ test('receipts are added, one is removed, and the claim is sent', async ({ page,
   await expect(patient(page)).not.toBeEditable();
   await pickMoment(page, 'Tgl Kwitansi', '2026-03-09');
   await expect(button(page, 'Tgl Kwitansi 02 Mar 2026')).toBeVisible();
-  await addPhoto(page, 'Foto Nota/Kwitansi');
+  await takeReceipt(page);
   await expect(button(page, 'Tambah')).toBeHidden();
   await amount(page).fill('4.500.001');
   await button(page, 'Tambah').click();
@@ -70,7 +75,7 @@ test('receipts are added, one is removed, and the claim is sent', async ({ page,
   await choose(page, 'Jenis Claim', 'Lensa');
   await choose(page, 'Sub Claim', 'Bifokus');
   await choose(page, 'Hub Keluarga', 'Istri');
-  await addPhoto(page, 'Foto Nota/Kwitansi');
+  await takeReceipt(page);
   await button(page, 'Tambah').click();
   await confirmAlert(page, 'Success');
 
@@ -108,7 +113,7 @@ test('choices that change on a slow network never mix', async ({ page, open, san
   await expect(amount(page)).toHaveValue('0');
   await expect(amount(page)).toHaveAccessibleName('Nilai Claim');
   await amount(page).fill('9000000');
-  await addPhoto(page, 'Foto Nota/Kwitansi');
+  await takeReceipt(page);
   await choose(page, 'Hub Keluarga', 'Istri');
   await expect(button(page, 'Tambah')).toBeHidden(); // the name is on its way
   await choose(page, 'Hub Keluarga', 'Anak');

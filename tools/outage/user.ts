@@ -15,7 +15,9 @@ export function newUser({ page, settle, underWay }: Application) {
   async function addPhoto(box: string, file: string) {
     const chooser = page.waitForEvent('filechooser');
     await button(box).click();
-    await button('Pilih dari Galeri').click();
+    await button('Pilih dari Galeri')
+      .click({ timeout: 1000 })
+      .catch(() => {}); // some pages open the camera at once
     await (await chooser).setFiles(file);
   }
 

@@ -1,4 +1,6 @@
-import { Card, DateField, OptionField, PhotoField, TextInput } from '@/components/kit';
+import { Card, DateField, FileUploadPlaceholder, OptionField, TextInput } from '@/components/kit';
+import { evidence } from '@/components/usePhotoSheet';
+import { photos } from '@/platform/photos';
 import type { MedicalClaimForm } from '@/services/ess/claims';
 import { AppExt } from '@/utils/AppExt';
 import { _getTanggal } from '@/utils/date';
@@ -66,6 +68,11 @@ export function ReceiptFields({ claim, form }: Props) {
     const today = _getTanggal(new Date());
     enter({ tglBerobat: day > today ? today : day });
   }
+  /** The receipt itself is photographed, so the gallery is not offered. */
+  async function takeImage() {
+    const image = await photos.camera({ crops: true, ...evidence }).catch(() => undefined);
+    if (image) enter({ image });
+  }
   return (
     <>
       <Card>
@@ -75,9 +82,9 @@ export function ReceiptFields({ claim, form }: Props) {
           onChange={tglBerobatConfirm}
           format={FormatDate.textDate}
         />
-        <PhotoField
-          value={entries.image}
-          onChange={(image) => enter({ image })}
+        <FileUploadPlaceholder
+          image={entries.image}
+          onPress={takeImage}
           placeholderText="Foto Nota/Kwitansi"
           icon="camera"
         />

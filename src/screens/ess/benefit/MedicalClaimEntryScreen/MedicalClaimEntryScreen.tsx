@@ -37,7 +37,7 @@ export function MedicalClaimEntryScreen() {
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
-  claim: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  claim: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8 },
   label: { fontSize: 14, color: greys.muted },
   number: { fontSize: 14, fontWeight: '700', color: greys.title },
 });
