@@ -120,3 +120,17 @@ test('a page that fails waits for the next time at the end, and one of an earlie
   await rollTo(page, page.getByText('16 Mei 2025', { exact: true }));
   expect(pagesAsked(sandbox)).toEqual([1, 2, 2, 1, 2, 3]);
 });
+
+test('a page that has failed is asked for again where the list hardly scrolls', async ({ page, open, sandbox }) => {
+  await page.setViewportSize({ width: 360, height: 1400 });
+  sandbox.reply(`GET ${treatments}`, (c, next) => (c.req.query('page') === '2' ? c.json({}, 500) : next()));
+  await open({ nrp: '12345' });
+  await openPage(page, 'Medical');
+  await openTab(page, 'Cashless');
+  await rollTo(page, page.getByText('1 Nov 2025', { exact: true }));
+  await expect.poll(() => pagesAsked(sandbox)).toEqual([1, 2]);
+  await rollTo(page, page.getByText('26 Feb 2026', { exact: true }), -3000);
+  await page.waitForTimeout(300); // while the clock stands, a list only hears where it has come to rest
+  await rollTo(page, page.getByText('1 Nov 2025', { exact: true }));
+  await expect.poll(() => pagesAsked(sandbox)).toEqual([1, 2, 2]);
+});

@@ -1,4 +1,4 @@
-import { type DependencyList, useEffect, useMemo, useRef, useState } from 'react';
+import { type DependencyList, useEffect, useReducer } from 'react';
 import { useLoad } from './useLoad';
 
 export type Page<Item> = {
@@ -9,9 +9,19 @@ export type Page<Item> = {
   total?: number;
 };
 
+/** All pages so far. They grow in place: one that comes late gets into the list that asked for it, and into no newer one. */
+type Pages<Item> = Page<Item> & {
+  page: number;
+  isLoadingMore?: boolean;
+  /** Another list has taken its place, or the page was left. */
+  isOver?: boolean;
+};
+
+const none: Pages<never> = { items: [], hasMore: false, page: 0 };
+
 /**
  * `useLoad` for a list that comes page by page, counted from 1: `loadMore` puts the next one to its end, one at a time.
- * `load` and `reload` begin anew, and pages of an earlier list never get into the new one. `PagedList` shows it.
+ * `load` and `reload` begin anew. `PagedList` shows it.
  */
 export function usePagedLoad<Item>(
   fetchPage: (page: number) => Promise<Page<Item>>,
@@ -21,51 +31,35 @@ export function usePagedLoad<Item>(
     onPageFailure?: (failure: unknown) => void;
   },
 ) {
+  const fetchFirst = async (): Promise<Pages<Item>> => ({ ...(await fetchPage(1)), page: 1 });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller lists what `fetchPage` reads
-  const { data: first, ...loaded } = useLoad(() => fetchPage(1), deps, options);
-  /** The first page with those that followed it. Behind another first page they count no more. */
-  const [grown, setGrown] = useState<Page<Item>[]>([]);
-  const pages = useMemo(() => {
-    if (!first) return [];
-    return grown[0] === first ? grown : [first];
-  }, [first, grown]);
-  const items = useMemo(() => pages.flatMap(({ items }) => items), [pages]);
-  const last = pages.at(-1);
-
-  /** The pages whose next one is on its way. The end of a list is reached more than once meanwhile. */
-  const [awaiting, setAwaiting] = useState<Page<Item>[]>();
-  const newest = useRef({ pages, awaiting });
+  const { data: pages, ...loaded } = useLoad(fetchFirst, deps, options);
+  const [, redraw] = useReducer((turn: number) => turn + 1, 0);
   useEffect(() => {
-    newest.current.pages = pages;
+    if (!pages) return;
+    pages.isOver = false;
     return () => {
-      newest.current.pages = []; // nobody waits for more of them
+      pages.isOver = true;
     };
   }, [pages]);
 
   async function loadMore() {
-    if (!last?.hasMore || loaded.isRefreshing || newest.current.awaiting === pages) return;
-    const wait = (awaiting?: Page<Item>[]) => {
-      newest.current.awaiting = awaiting;
-      setAwaiting(awaiting);
+    if (!pages?.hasMore || pages.isLoadingMore || pages.isOver) return;
+    const change = (to: Partial<Pages<Item>>) => {
+      Object.assign(pages, to);
+      redraw();
     };
-    const isNewest = () => newest.current.pages === pages;
-    wait(pages);
+    change({ isLoadingMore: true });
+    const page = pages.page + 1;
     try {
-      const next = await fetchPage(pages.length + 1);
-      if (isNewest()) setGrown([...pages, next]);
+      const next = await fetchPage(page);
+      change({ ...next, items: [...pages.items, ...next.items], page, isLoadingMore: false });
     } catch (failure) {
-      if (!isNewest()) return;
-      wait();
-      options?.onPageFailure?.(failure);
+      change({ isLoadingMore: false });
+      if (!pages.isOver) options?.onPageFailure?.(failure);
     }
   }
 
-  return {
-    ...loaded,
-    items,
-    total: last?.total,
-    hasMore: Boolean(last?.hasMore),
-    isLoadingMore: awaiting === pages,
-    loadMore,
-  };
+  const { items, hasMore, total, isLoadingMore = false }: Pages<Item> = pages ?? none;
+  return { ...loaded, items, hasMore, total, isLoadingMore, loadMore };
 }

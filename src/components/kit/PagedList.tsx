@@ -14,25 +14,38 @@ type Props<Item> = Omit<
 
 /** Asks for its next page half a screen before its end, and is pulled down to begin anew. */
 export function PagedList<Item>({ list, ...props }: Props<Item>) {
-  const newest = useRef({ list, ended: undefined as Item[] | undefined });
+  /** `asked` are the items whose end has asked for more, and `seen` the position of the last item in the window. */
+  const newest = useRef({ list, asked: undefined as Item[] | undefined, seen: -1 });
   useEffect(() => {
     newest.current.list = list;
   });
   const loadMore = useCallback(() => {
     const { list } = newest.current;
-    newest.current.ended = list.items;
+    if (list.isRefreshing) return;
+    newest.current.asked = list.items;
     void list.loadMore();
   }, []);
 
-  // The toolkit tells of an end only at a height where it has told of none, and in a browser only if it was drawn before the
-  // finger got there. Whoever sees the last item of a list without more of them on their way would wait for ever.
-  const seeLast: FlatListProps<Item>['onViewableItemsChanged'] = useCallback(
+  // The toolkit tells of an end only at a height where it has told of none, only after the finger was half a screen away, and
+  // in a browser only if it was drawn before the finger got there. Whoever sees the last item would wait for ever.
+  const loadMoreAtLast = useCallback(() => {
+    const { list, asked, seen } = newest.current;
+    if (asked !== list.items && seen >= list.items.length - 1) loadMore();
+  }, [loadMore]);
+  const see: FlatListProps<Item>['onViewableItemsChanged'] = useCallback(
     ({ viewableItems }) => {
-      const { list, ended } = newest.current;
-      if (ended !== list.items && viewableItems.at(-1)?.index === list.items.length - 1) loadMore();
+      const { list, seen: before } = newest.current;
+      const last = list.items.length - 1;
+      const seen = viewableItems.at(-1)?.index ?? -1;
+      newest.current.seen = seen;
+      if (before >= last && seen < last) newest.current.asked = undefined; // whoever comes back reaches the end again
+      loadMoreAtLast();
     },
-    [loadMore],
+    [loadMoreAtLast],
   );
+  useEffect(() => {
+    if (!list.isRefreshing) loadMoreAtLast();
+  }, [list.isRefreshing, loadMoreAtLast]);
 
   return (
     <List
@@ -43,7 +56,7 @@ export function PagedList<Item>({ list, ...props }: Props<Item>) {
       data={list.items}
       refreshing={list.isRefreshing}
       onEndReached={loadMore}
-      onViewableItemsChanged={seeLast}
+      onViewableItemsChanged={see}
       ListFooterComponent={
         // Always as high: a spinner that came and went would be a new end each time, and a broken server asked without pause.
         list.hasMore ? (

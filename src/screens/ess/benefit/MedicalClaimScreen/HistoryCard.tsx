@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: greys.line,
   },
-  amount: { flexShrink: 1, fontSize: 15, fontWeight: '600', color: greys.title },
+  amount: { flexShrink: 1, minWidth: 0, fontSize: 15, fontWeight: '600', color: greys.title },
   date: { fontSize: 13, color: greys.label },
 });

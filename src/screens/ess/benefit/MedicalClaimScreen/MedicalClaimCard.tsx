@@ -22,7 +22,7 @@ export const MedicalClaimCard = memo(({ item, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
-  title: { flexShrink: 1, fontSize: 15, lineHeight: 21, fontWeight: '600', color: greys.title },
+  title: { flexShrink: 1, minWidth: 0, fontSize: 15, lineHeight: 21, fontWeight: '600', color: greys.title },
   badge: {
     flexShrink: 0,
     maxWidth: '60%',
