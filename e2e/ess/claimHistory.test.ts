@@ -24,7 +24,7 @@ test('the button leads to the receipts that wait, or to the entry form', async (
   await openPage(page, 'Medical');
   await expect(page.getByText('3 riwayat klaim')).toBeVisible();
   for (const text of ['ID: 87203', 'Waiting for HR', 'Rp 212.500,50', '27 Feb 2026'])
-    await expect(page.getByText(text)).toBeVisible();
+    await expect(page.getByText(text, { exact: true })).toBeVisible();
 
   await button(page, 'AJUKAN CLAIM').click();
   await expectPage(page, 'MedicalEntry');
