@@ -1,6 +1,7 @@
 import { memo, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, EmptyData, List, LoadedContent, MenuRow, menuCard, PageContainer, useLoad } from '@/components/kit';
+import { Button, List, LoadedContent, MenuRow, menuCard, PageContainer, useLoad } from '@/components/kit';
+import { NoHistory } from '@/components/older/NoHistory';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
@@ -41,7 +42,7 @@ export function LeaveHistory() {
             contentContainerStyle={styles.card}
           />
         ) : (
-          <EmptyData icon="package-variant" text="Belum ada riwayat" />
+          <NoHistory />
         )}
         <View style={styles.foot}>
           <Button
