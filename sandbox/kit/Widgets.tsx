@@ -54,7 +54,7 @@ export function Widgets() {
       </Example>
       <Example title="LeaveHistoryCard">
         <LeaveHistoryCard
-          item={{ id: 2603, tanggal_berangkat: '2025-12-24', tanggal_kembali: '2026-01-06', status: 'Confirmed' }}
+          item={{ id: '2603', tanggal_berangkat: '2025-12-24', tanggal_kembali: '2026-01-06', status: 'Confirmed' }}
           onPress={() => tell('onPress 2603')}
         />
       </Example>

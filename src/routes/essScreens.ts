@@ -7,7 +7,7 @@ export type EssRoutes = {
   MedicalEntry: undefined;
   LeaveEntry: Returning;
   LeaveHistory: undefined;
-  LeaveHistoryDetail: { leaveId: string | number } | undefined;
+  LeaveHistoryDetail: { leaveId: string } | undefined;
   FitToWork: Refresh;
   LeaveSiteHistory: undefined;
   LeaveSite: Returning;

@@ -207,5 +207,5 @@ export const pages: Visit[] = [
     steps: 'Tanggal Awal Cuti: 2026-03-09 > Lapangan: 14 > Catatan: Pulang ke Malang > KIRIM',
   },
   { route: 'LeaveHistory' },
-  { route: 'LeaveHistoryDetail', params: { leaveId: 2603 }, steps: 'Unduh E-Tiket' },
+  { route: 'LeaveHistoryDetail', params: { leaveId: '2603' }, steps: 'Unduh E-Tiket' },
 ];

@@ -14,8 +14,11 @@ export function ErrorData({ onRetry, message = 'Something went wrong!' }: Props)
   const [isRetrying, setIsRetrying] = useState(false);
   async function retry() {
     setIsRetrying(true);
-    await onRetry();
-    setIsRetrying(false);
+    try {
+      await onRetry();
+    } finally {
+      setIsRetrying(false);
+    }
   }
   return (
     <View style={styles.fill}>

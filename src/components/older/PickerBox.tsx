@@ -13,7 +13,7 @@ type Props<Choice extends Option> = {
   onChoose: (choice: Choice) => void;
   isLoading?: boolean;
   isSearchable?: boolean;
-  /** Otherwise a long text gets a little more room. */
+  /** Otherwise the box is a little higher for a long text, and grows with what doesn't fit. */
   height?: number;
 };
 
@@ -45,10 +45,17 @@ export function PickerBox<Choice extends Option>({
       isSearchable={isSearchable as true}
       hasHelper={false}
       width={600}
-      style={[boxLook, { marginTop: 0, height: height ?? ((shown ?? '').length > 15 ? 64 : 56) }]}
+      style={[
+        boxLook,
+        { marginTop: 0 },
+        height ? { height } : { ...growing, minHeight: (shown ?? '').length > 15 ? 64 : 56 },
+      ]}
     />
   );
 }
+
+/** Keeps a text of several lines off the edge, and a text of one line at the height without. */
+const growing = { paddingVertical: 6 };
 
 /** Of all boxes that show a value in the older forms. */
 export const boxLook = {

@@ -39,5 +39,5 @@ export function calculateTanggalAkhirCuti(start: Date | string, total: number) {
   if (!Number.isFinite(total)) return '';
   const day = new Date(toDate(start));
   day.setDate(day.getDate() + Math.floor(total - 1));
-  return _getTanggal(day);
+  return formatDateToString(day);
 }

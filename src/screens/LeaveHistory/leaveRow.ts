@@ -12,7 +12,7 @@ const statuses = new Map<string, [icon: GlyphName, color: string]>([
   ['Confirmed', ['check-bold', green]],
 ]);
 
-export type LeaveRow = MenuItem & { leaveId: LeaveHistoryItem['id'] };
+export type LeaveRow = MenuItem & { leaveId: string };
 
 /** What the list says of one application. */
 export function toLeaveRow({ id, tanggal_berangkat, tanggal_kembali, status }: LeaveHistoryItem): LeaveRow {
@@ -20,7 +20,7 @@ export function toLeaveRow({ id, tanggal_berangkat, tanggal_kembali, status }: L
   const description = `${toTanggal(tanggal_berangkat)} s/d ${toTanggal(tanggal_kembali)}`;
   return {
     leaveId: id,
-    label: String(id),
+    label: id,
     description,
     name: `${id} ${description} ${status}`,
     icon,

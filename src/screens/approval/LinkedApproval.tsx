@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, Icon, LoadedContent, StyledButton, Text, useLoad } from '@/components/kit';
+import { LabelledValue } from '@/components/LabelledValue';
 import { NoData } from '@/components/older/NoData';
 import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
@@ -8,7 +9,6 @@ import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { FormatDate } from '@/utils/FormatDate';
 import { type Reply, textOf } from '@/utils/reply';
-import { LabelledValue } from './LabelledValue';
 
 /** Approvals that are decided on pages of their own, outside the application. */
 export type LinkedKind = {

@@ -1,6 +1,7 @@
 import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, LoadingIndicator, StyledButton, Text, useLoad } from '@/components/kit';
+import { LabelledValue } from '@/components/LabelledValue';
 import { useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
 import { publicNameOf } from '@/context/useSites';
@@ -10,7 +11,6 @@ import { greys } from '@/theme/greys';
 import { describeFailure } from '@/utils/failure';
 import { textOf } from '@/utils/reply';
 import { OlderCardList } from './CardList';
-import { LabelledValue } from './LabelledValue';
 import { RkbBadge } from './RkbBadge';
 
 /** The goods requests whose items the user decides. */

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, Icon, LoadingIndicator, PageContainer, StyledButton, Text, useLoad } from '@/components/kit';
+import { LabelledValue } from '@/components/LabelledValue';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { offeredSites } from '@/context/useSites';
@@ -10,7 +11,6 @@ import { greys } from '@/theme/greys';
 import { describeFailure } from '@/utils/failure';
 import { textOf } from '@/utils/reply';
 import { CardList } from './CardList';
-import { LabelledValue } from './LabelledValue';
 import { openLinkOutside } from './openLinkOutside';
 import { RkbBadge } from './RkbBadge';
 

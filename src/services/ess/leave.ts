@@ -81,7 +81,7 @@ export const submitLeaveApplication = (request: LeaveRequest) => http.post('/cut
 
 /** One application among the employee's own. */
 export type LeaveHistoryItem = {
-  id: string | number;
+  id: string;
   tanggal_berangkat: string;
   tanggal_kembali: string;
   status: string;
@@ -90,7 +90,7 @@ export type LeaveHistoryItem = {
 export async function fetchLeaveHistory(nrp: string): Promise<LeaveHistoryItem[]> {
   const { data } = await http.get(path`/cuti/${nrp}`);
   return listOf(data || []).map(({ id, tanggal_berangkat, tanggal_kembali, status }) => ({
-    id: typeof id === 'number' ? id : textOf(id),
+    id: textOf(id),
     tanggal_berangkat: textOf(tanggal_berangkat),
     tanggal_kembali: textOf(tanggal_kembali),
     status: textOf(status),
@@ -135,7 +135,7 @@ export type FlightBooking = Partial<
   >
 >;
 
-export async function fetchLeaveDetail(leaveId: string | number) {
+export async function fetchLeaveDetail(leaveId: string) {
   const { detail, flight } = recordOf((await http.get(path`/cutiDetail?id=${leaveId}`)).data);
   return {
     leaveData: isRecord(detail) ? (detail as LeaveDetail) : undefined, // some sites write [] for nothing

@@ -5,7 +5,8 @@ import { ConfirmDialog } from '@/components/older/ConfirmDialog';
 import { SendBar } from '@/components/older/SendBar';
 import { ValueBox } from '@/components/older/ValueBox';
 import { useApp } from '@/context';
-import { type PageProps, useStack } from '@/context/navigation';
+import type { PageProps } from '@/context/navigation';
+import { useLeaving } from '@/context/useLeaving';
 import { alert } from '@/platform/alerts';
 import { type LeavePermitForm, submitPermit } from '@/services/ess/permits';
 import { failureText } from '@/utils/failure';
@@ -25,7 +26,6 @@ type Props = PageProps<'LeaveSite'> & { variant: LeaveSiteVariant };
 
 /** Asks the superiors for some days away from the site. */
 export function LeaveSitePage({ route, variant: { Frame, getPermissionData } }: Props) {
-  const navigation = useStack();
   const { nrp, nama, posisi } = useApp((app) => app.userData);
   const form = useLoad(() => getPermissionData(nrp), [nrp, getPermissionData], {
     onFailure: (failure) => alert(`terjadi kesalahan: ${failureText(failure)}`),
@@ -33,12 +33,8 @@ export function LeaveSitePage({ route, variant: { Frame, getPermissionData } }: 
   const [entries, setEntries] = useState<PermitEntries>({});
   const [isMessageVisible, showConfirmation] = useState(false);
   const { isSending, send } = useSending();
-  const onGoBack = () => route.params?.onGoBack?.();
-
-  function goBack() {
-    onGoBack();
-    navigation.goBack();
-  }
+  const onGoBack = route.params?.onGoBack;
+  const goBack = useLeaving(onGoBack);
 
   const request = form.data?.isApplicable ? toPermitRequest(entries, { nrp, ...form.data }) : undefined;
   function handleKirim() {

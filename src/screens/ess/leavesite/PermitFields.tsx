@@ -14,8 +14,6 @@ export function PermitFields({ formOptions, entries, onEnter }: Props) {
   const { kind, jml_hari, awalIzin, catatan } = entries;
   const days = countDays(entries);
   const today = formatDate(new Date());
-  /** Beyond the first, on a narrow phone: some kinds are whole sentences. */
-  const lines = Math.floor((kind?.name ?? '').length / 30);
 
   const tglAwalIzinConfirm = (picked: Date) => onEnter({ awalIzin: departureOn(picked) });
   async function showTglAwalIzin() {
@@ -30,7 +28,6 @@ export function PermitFields({ formOptions, entries, onEnter }: Props) {
         options={formOptions}
         value={kind}
         onChoose={(kind) => onEnter({ kind })}
-        height={lines > 0 ? 56 + 16 * lines : undefined}
       />
       <ValueBox label="Batas izin" value={`${kind?.durasi ?? 0} hari`} />
       <TypedField

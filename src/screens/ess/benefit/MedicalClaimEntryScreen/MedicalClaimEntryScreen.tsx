@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ErrorData, LoadingIndicator, PageContainer, ScrollView, Text } from '@/components/kit';
+import { LoadedContent, PageContainer, ScrollView, Text } from '@/components/kit';
 import { LoadingModal } from '@/components/LoadingModal';
 import { SendBar } from '@/components/older/SendBar';
 import { useStack } from '@/context/navigation';
@@ -12,24 +12,24 @@ import { useClaimEntry } from './useClaimEntry';
 export function MedicalClaimEntryScreen() {
   const { goBack } = useStack();
   const claim = useClaimEntry();
-  const { isLoading, hasFailed, load, data } = claim.form;
+  const { data } = claim.form;
   return (
     <PageContainer title="Reimburse Form" subtitle="Medical claim reimbursement" onBack={goBack}>
-      {isLoading && <LoadingIndicator />}
-      {hasFailed && <ErrorData message={claim.errorMessage} onRetry={load} />}
-      {data && (
-        <>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <View style={styles.claim}>
-              <Text style={styles.label}>NOMOR CLAIM :</Text>
-              <Text style={styles.number}>{textOf(data.id_claim)}</Text>
-            </View>
-            <TreatmentFields claim={claim} form={data} />
-            <ReceiptFields claim={claim} form={data} />
-          </ScrollView>
-          {claim.canSend && <SendBar label="Tambah" isSending={claim.isSending} onPress={claim.handleKirim} />}
-        </>
-      )}
+      <LoadedContent {...claim.form} message={claim.errorMessage}>
+        {data && (
+          <>
+            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+              <View style={styles.claim}>
+                <Text style={styles.label}>NOMOR CLAIM :</Text>
+                <Text style={styles.number}>{textOf(data.id_claim)}</Text>
+              </View>
+              <TreatmentFields claim={claim} form={data} />
+              <ReceiptFields claim={claim} form={data} />
+            </ScrollView>
+            {claim.canSend && <SendBar label="Tambah" isSending={claim.isSending} onPress={claim.handleKirim} />}
+          </>
+        )}
+      </LoadedContent>
       <LoadingModal isVisible={claim.isWaiting} onClose={goBack} />
     </PageContainer>
   );

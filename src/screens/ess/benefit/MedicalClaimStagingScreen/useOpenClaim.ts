@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { type Notice, useLoad, useSending } from '@/components/kit';
+import { useLoad, useSending } from '@/components/kit';
 import { useApp } from '@/context';
-import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { fetchOpenClaim, finishClaim, type MedicalClaimItem, removeClaimItem } from '@/services/ess/claims';
 import { failureJson, failureText } from '@/utils/failure';
@@ -11,7 +10,6 @@ const nothing: MedicalClaimItem[] = [];
 
 /** The open claim with what can be done to it. One thing is done at a time. */
 export function useOpenClaim() {
-  const navigation = useStack();
   const nrp = useApp((app) => app.userData.nrp);
   const claim = useLoad(() => fetchOpenClaim(nrp), [nrp], {
     reloadsOnReturn: 'anew',
@@ -30,23 +28,16 @@ export function useOpenClaim() {
       },
     });
 
-  const { isSending, send } = useSending({ servesAgain: true });
+  const { isSending, isWaiting, send } = useSending();
   const [isTelling, setIsTelling] = useState(false);
-  /** Until it has been read, nothing is sent again. */
-  function tell([title, text]: Notice, follow?: () => void) {
-    setIsTelling(true);
-    const close = () => {
-      setIsTelling(false);
-      follow?.();
-    };
-    alert(title, text, [{ text: 'OK', onPress: close }]);
-  }
   const handleFinish = () =>
     void send(() => finishClaim(claim.data?.id_claim), {
       success: (message) => ['Success', message],
       failure: (cause) => ['Oops!', failureJson(cause)],
-      onSuccess: (notice) => tell(notice, () => navigation.isFocused() && navigation.goBack()),
-      onFailure: (notice) => tell(notice),
+      onFailure([title, text]) {
+        setIsTelling(true); // until it has been read, nothing is sent again
+        alert(title, text, [{ text: 'OK', onPress: () => setIsTelling(false) }]);
+      },
     });
 
   const isLoading = claim.isLoading || removal.isSending;
@@ -56,7 +47,7 @@ export function useOpenClaim() {
     items: (!isLoading && !claim.hasFailed && claim.data?.item) || nothing,
     deleteStagingClaim,
     handleFinish,
-    isSending,
+    isSending: isWaiting,
     isLocked: isSending || isTelling,
   };
 }
