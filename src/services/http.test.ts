@@ -7,13 +7,13 @@ process.env.EXPO_PUBLIC_GATEWAY = 'http://localhost/sandbox'; // whole: there is
 
 const url = 'https://site.example/status';
 
-for (const [what, ms, code] of [
-  ['a connection lost at once is a lost connection', 0, 'ERR_NETWORK'],
-  ['one lost when the time is over is a time-out: Android tells no difference', 60, 'ECONNABORTED'],
+for (const [what, timeout, ms, code] of [
+  ['a connection lost at once is a lost connection', 60_000, 0, 'ERR_NETWORK'],
+  ['one lost when the time is over is a time-out: Android tells no difference', 50, 60, 'ECONNABORTED'],
 ] as const)
   test(what, async () => {
     const client = createHttpClient({
-      timeout: 50,
+      timeout,
       adapter: async (config) => {
         await wait(ms);
         throw new AxiosError('Network Error', 'ERR_NETWORK', config);
