@@ -12,6 +12,7 @@ import { accountServices } from './auth.ts';
 import { central } from './central.ts';
 import { documentService } from './document/service.ts';
 import { flightTickets } from './ess/leave.ts';
+import { reimbursementService } from './ess/reimbursements.ts';
 import { treatmentService } from './ess/treatments.ts';
 import { jumbotron } from './home.ts';
 import { safetyAnalytics } from './hse/figures.ts';
@@ -48,6 +49,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', documentService(site))
     .route('/', flightTickets(site))
     .route('/', treatmentService(site))
+    .route('/', reimbursementService(site))
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
     .route('/', unitMasterDataService())

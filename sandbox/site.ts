@@ -5,6 +5,7 @@ import { technicalReportBook } from './approval/technicalReportBook.ts';
 import { attendanceBook, dateText } from './attendance/book.ts';
 import { documentBook } from './document/book.ts';
 import { claimBook } from './ess/claimBook.ts';
+import { reimbursementBook } from './ess/reimbursementBook.ts';
 import { hazardBook } from './hse/hazardBook.ts';
 import { incidentBook } from './hse/incidentBook.ts';
 import { inductionBook } from './hse/inductionBook.ts';
@@ -49,6 +50,7 @@ export function createSite(now: () => Date) {
     ...goodsRequestBook(date),
     ...linkedApprovalBook(date),
     ...claimBook(date),
+    ...reimbursementBook(now),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };

@@ -1,6 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button, Icon, MeterField, RadioListTile, SectionHeader, SegmentedControl, TextInput } from '@/components/kit';
+import {
+  Button,
+  CreateButton,
+  Icon,
+  MeterField,
+  RadioListTile,
+  SectionHeader,
+  SegmentedControl,
+  SelectField,
+  StatusBadge,
+  TextInput,
+} from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { Example, Examples } from './Example';
 import { tell } from './tell';
@@ -13,6 +24,7 @@ export function Controls() {
   const [segment, setSegment] = useState(0);
   const [isCompact, setIsCompact] = useState(false);
   const [answer, setAnswer] = useState<string>();
+  const [color, setColor] = useState('');
   return (
     <Examples title="Controls">
       <Example title="SectionHeader">
@@ -75,6 +87,23 @@ export function Controls() {
           ))}
         </View>
         <RadioListTile label="Sehat" selected onPress={() => {}} />
+      </Example>
+      <Example title="SelectField">
+        <SelectField
+          label="Warna"
+          value={color}
+          options={['Putih', 'Hitam', 'Silver']}
+          onChange={setColor}
+          placeholder="Pilih warna"
+        />
+      </Example>
+      <Example title="StatusBadge">
+        <StatusBadge label="In Review" color="#92400E" backgroundColor="#FEF3C7" />
+      </Example>
+      <Example title="CreateButton">
+        <View style={{ height: 100 }}>
+          <CreateButton label="Tambah Business Trip" onPress={() => tell('onPress create')} />
+        </View>
       </Example>
       <Example title="Button">
         <Button label="KIRIM" compact={isCompact} onPress={() => setIsCompact(!isCompact)} />

@@ -21,6 +21,9 @@ export const settings = {
   /** The central attendance service, and the 64 hexadecimal digits by which it knows the application. */
   hris: { root: 'https://hris.tarvo.example/hris-service-production', appKey: '0'.repeat(64) },
 
+  /** The central service that pays expenses back, and the organisation named to it when the employee's own is unknown. */
+  reimbursement: { root: 'https://reimbursement.tarvo.example', organizationId: `c${'0'.repeat(24)}` },
+
   /** Employees who see some services whatever their role. */
   serviceNrps: {
     dar: ['35118'],

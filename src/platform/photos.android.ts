@@ -31,8 +31,9 @@ async function toPhoto({ assets }: ImagePickerResult, options: PhotoOptions) {
   const [asset] = assets ?? [];
   if (!asset) throw new Error('canceled');
   const path = await shrink(asset, options);
-  const mime = path === asset.uri ? (asset.mimeType ?? 'image/jpeg') : 'image/jpeg';
-  return { path, mime, name: asset.fileName ?? 'image.jpg' };
+  const name = asset.fileName || 'photo.jpg';
+  if (path === asset.uri) return { path, mime: asset.mimeType ?? 'image/jpeg', name };
+  return { path, mime: 'image/jpeg', name: name.replace(/(\.\w+)?$/, '.jpg') };
 }
 
 export const photos: Photos = {
@@ -43,7 +44,4 @@ export const photos: Photos = {
     return toPhoto(await launchCameraAsync(toPickerOptions(options)), options);
   },
   gallery: async (options) => toPhoto(await launchImageLibraryAsync(toPickerOptions(options)), options),
-  async attach(body, part, { path, mime }, fileName) {
-    body.append(part, { uri: path, type: mime, name: fileName } as unknown as Blob); // so the toolkit sends a file
-  },
 };

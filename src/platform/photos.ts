@@ -16,8 +16,4 @@ const choose = (isCamera: boolean) =>
 export const photos: Photos = {
   camera: () => choose(true),
   gallery: () => choose(false),
-  async attach(body, part, { path, mime }, fileName) {
-    const picked = await (await fetch(path)).blob();
-    body.append(part, new Blob([picked], { type: mime }), fileName);
-  },
 };

@@ -135,9 +135,13 @@ export type Photos = {
   camera(options: PhotoOptions): Promise<Photo>;
   /** Rejects when nothing has been picked. */
   gallery(options: PhotoOptions): Promise<Photo>;
-  /** Makes it a part of what goes up, under a file name of its own. */
-  attach(body: FormData, part: string, photo: Photo, fileName: string): Promise<void>;
 };
+
+/** A file of any kind that the user has chosen, for as long as the application runs. */
+export type PickedFile = { uri: string; name: string; type: string };
+
+/** Makes a file a part of what goes up. */
+export type AttachFile = (body: FormData, part: string, file: PickedFile) => Promise<void>;
 
 /** Hands the system's back button to `handler`, which answers whether it has taken the press. Open dialogs come first. */
 export type OnBack = (handler: () => boolean) => Off;

@@ -61,8 +61,11 @@ export const essScreens = routeTable<EssRoutes>({
   BusinessTrip: pendingScreen('src/screens/BusinessTrip'),
   BusinessTripCreate: pendingScreen('src/screens/BusinessTripCreate'),
   BusinessTripDetail: pendingScreen('src/screens/BusinessTripDetail'),
-  Reimbursement: pendingScreen('src/screens/Reimbursement'),
-  ReimbursementCreate: pendingScreen('src/screens/ReimbursementCreate'),
+  Reimbursement: { componentPath: 'src/screens/Reimbursement', load: () => import('@/screens/Reimbursement') },
+  ReimbursementCreate: {
+    componentPath: 'src/screens/ReimbursementCreate',
+    load: () => import('@/screens/ReimbursementCreate'),
+  },
   ActivityAgenda: pendingScreen('src/screens/ActivityAgenda'),
   JoinEventScanner: pendingScreen('src/screens/ActivityAgenda/JoinEventScanner', { useSafeArea: false }),
   COPHome: pendingScreen('src/screens/COP/index'),

@@ -28,3 +28,5 @@ for (const [date, text] of [
   ['', ''],
 ] as const)
   test(`the date "${date}" reads "${text}"`, () => expect(toTanggal(date)).toBe(text));
+
+test('a date fills its column', () => expect(toTanggal('2026-05-02', 2)).toBe('02 Mei 2026'));

@@ -12,11 +12,11 @@ export function readDate(date: string | null | undefined) {
 /** 07 Mar 2025; "" for what is missing or no date. */
 const textDate = (date: string | null | undefined) => formatDate(readDate(date));
 
-/** 7 Mei 2025; what is no date stays as it came. */
-export function toTanggal(date: string) {
+/** 7 Mei 2025, or 07 Mei 2025 with two `digits`; what is no date stays as it came. */
+export function toTanggal(date: string, digits = 1) {
   const day = readDate(date);
   const bulan = namaBulan[day.getMonth()];
-  return bulan ? `${day.getDate()} ${bulan.slice(0, 3)} ${day.getFullYear()}` : date;
+  return bulan ? `${String(day.getDate()).padStart(digits, '0')} ${bulan.slice(0, 3)} ${day.getFullYear()}` : date;
 }
 
 export const FormatDate = { textDate };

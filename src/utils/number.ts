@@ -13,3 +13,8 @@ const rupiah = new Intl.NumberFormat('id-ID', {
 
 /** Rp 1.500.000, with a no-break space. */
 export const formatCurrency = (value: number) => rupiah.format(value);
+
+const grouped = new Intl.NumberFormat('id-ID', { maximumFractionDigits: 3 });
+
+/** Rp 1.500.000,5, with a plain blank; what is no number counts as 0. */
+export const formatIdr = (value: unknown) => `Rp ${grouped.format(Number(value) || 0)}`;

@@ -206,6 +206,11 @@ export const pages: Visit[] = [
     route: 'LeaveEntry',
     steps: 'Tanggal Awal Cuti: 2026-03-09 > Lapangan: 14 > Catatan: Pulang ke Malang > KIRIM',
   },
+  { route: 'Reimbursement' },
+  {
+    route: 'ReimbursementCreate',
+    steps: 'Judul Reimbursement: Hotel > Nama Item: Hotel > Jumlah (Rp): 1350000 > + Tambah PIC > Finance VUK > Submit',
+  },
   { route: 'LeaveHistory' },
   { route: 'LeaveHistoryDetail', params: { leaveId: '2603' }, steps: 'Unduh E-Tiket' },
 ];

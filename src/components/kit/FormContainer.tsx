@@ -1,5 +1,5 @@
 import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
@@ -20,7 +20,7 @@ type Props = PageHeaderProps & {
   secondary?: { label: string; onPress: () => void };
   /** The form is being sent, or waits for data: nothing in it may change now. */
   isBusy?: boolean;
-  /** Between the fields and the button, in view whenever the keyboard leaves room for it. */
+  /** Between the fields and the button. */
   summary?: ReactNode;
   scrollRef?: Ref<ComponentRef<typeof ScrollView>>;
 };
@@ -67,7 +67,7 @@ export function FormContainer({
           {children}
         </ScrollView>
       </Lockable>
-      {summary && <View style={isKeyboardVisible && styles.hidden}>{summary}</View>}
+      {summary}
       <Animated.View style={[styles.foot, animatedCtaStyle]}>
         {secondary && (
           <Button
@@ -100,7 +100,6 @@ export function FormContainer({
 const styles = StyleSheet.create({
   fields: { flex: 1 },
   content: { gap: 16, padding: 16 },
-  hidden: { display: 'none' },
   foot: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: greys.line },
   button: { flex: 1, width: 'auto' },
   secondary: { borderWidth: 1.5, borderColor: colors.primary },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/kit';
+import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { FormatDate } from '@/utils/FormatDate';
@@ -12,9 +13,9 @@ type Props = {
   totalDays: number;
 };
 
-/** From when to when the leave lasts. */
+/** From when to when the leave lasts. A small phone has no room for it beside the keyboard. */
 export const LeaveSummarySheet = ({ startDate, endDate, totalDays }: Props) => (
-  <View style={styles.sheet}>
+  <View style={[styles.sheet, useKeyboardHeight() > 0 && styles.hidden]}>
     <Row label="Mulai Cuti" value={FormatDate.textDate(startDate)} />
     <Row label="Akhir Cuti" value={FormatDate.textDate(endDate)} />
     <Row label="Total Hari" value={Number.isFinite(totalDays) ? `${totalDays} Hari` : ''} />
@@ -38,6 +39,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 -4px 12px rgba(0, 0, 0, 0.06)',
   },
+  hidden: { display: 'none' },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   label: { fontSize: 14, color: greys.label },
   value: { fontSize: 14, fontWeight: '600', color: greys.title },

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/kit';
+import { StatusBadge, Text } from '@/components/kit';
 import type { MedicalClaimHistoryItem } from '@/services/ess/claims';
 import { greys } from '@/theme/greys';
 import { getStatusStyle } from './claimStatus';
@@ -14,7 +14,7 @@ export const MedicalClaimCard = memo(({ item, onPress }: Props) => (
       <Text numberOfLines={2} style={styles.title}>
         {item.nama}
       </Text>
-      {item.status ? <Text style={[styles.badge, getStatusStyle(item.status)]}>{item.status}</Text> : null}
+      {item.status ? <StatusBadge label={item.status} {...getStatusStyle(item.status)} /> : null}
     </View>
     <Text style={styles.id}>{`ID: ${item.id}`}</Text>
   </HistoryCard>
@@ -23,15 +23,5 @@ export const MedicalClaimCard = memo(({ item, onPress }: Props) => (
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, minWidth: 0, fontSize: 15, lineHeight: 21, fontWeight: '600', color: greys.title },
-  badge: {
-    flexShrink: 0,
-    maxWidth: '60%',
-    overflow: 'hidden',
-    paddingVertical: 3,
-    paddingHorizontal: 10,
-    borderRadius: 12,
-    fontSize: 12,
-    fontWeight: '600',
-  },
   id: { fontSize: 13, color: greys.label },
 });

@@ -1,0 +1,41 @@
+import { alert } from '@/platform/alerts';
+import { photos } from '@/platform/photos';
+import { pickDocument } from '@/platform/pickDocument';
+import type { Photo, PickedFile } from '@/platform/types';
+import { failureText } from '@/utils/failure';
+
+type Question = {
+  title: string;
+  text: string;
+  /** What the button for any other file says. */
+  documents: string;
+};
+
+const size = { width: 1000, height: 1000, quality: 0.8 };
+
+const fromPhoto = async (photo: Promise<Photo>): Promise<PickedFile | undefined> =>
+  photo.then(
+    ({ path, name, mime }) => ({ uri: path, name, type: mime }),
+    () => undefined, // nothing was taken
+  );
+
+/** Asks where a file comes from: the camera, the gallery or the phone's storage. What the user chooses goes to `onPick`. */
+export function pickFile({ title, text, documents }: Question, onPick: (file: PickedFile) => void) {
+  const from = (source: () => Promise<PickedFile | undefined>) => async () => {
+    const file = await source();
+    if (file) onPick(file);
+  };
+  const findDocument = () =>
+    pickDocument().catch((failure) => void console.log('document pick error', failureText(failure)));
+  alert(
+    title,
+    text,
+    [
+      { text: 'Kamera', onPress: from(() => fromPhoto(photos.camera(size))) },
+      { text: 'Galeri', onPress: from(() => fromPhoto(photos.gallery(size))) },
+      { text: documents, onPress: from(findDocument) },
+      { text: 'Batal', style: 'cancel' },
+    ],
+    { cancelable: true },
+  );
+}

@@ -1,0 +1,69 @@
+import { type ListRenderItem, StyleSheet } from 'react-native';
+import { List, PageContainer, Text, underCreateButton, useLoad } from '@/components/kit';
+import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
+import { SkeletonPlaceholder } from '@/components/older/SkeletonPlaceholder';
+import { useApp } from '@/context';
+import { useStack } from '@/context/navigation';
+import { resolveOrganizationIdFromContext } from '@/context/organization';
+import {
+  fetchMyReimbursements,
+  type ReimbursementRequest,
+  setReimbursementOrganizationId,
+} from '@/services/ess/reimbursement';
+import { colors } from '@/theme/colors';
+import { describeFailure } from '@/utils/failure';
+import { FloatingCreateButton } from './FloatingCreateButton';
+import { ReimbursementCard } from './ReimbursementCard';
+
+const keyOf = ({ id }: ReimbursementRequest, position: number) => `${id} ${position}`;
+const renderRequest: ListRenderItem<ReimbursementRequest> = ({ item }) => <ReimbursementCard data={item} />;
+const Failure = () => <Text style={styles.failure}>Gagal memuat data reimbursement</Text>;
+
+/** What the employee has asked to be paid back, and the way to ask for more. */
+export function Reimbursement() {
+  const { navigate } = useStack();
+  const nrp = useApp((app) => app.userData.nrp);
+  const organizationId = useApp(resolveOrganizationIdFromContext);
+
+  /** Nothing after a failure: an old list would hide what has just been sent, and it would be sent again. */
+  async function loadRequests() {
+    if (!nrp) return [];
+    setReimbursementOrganizationId(organizationId);
+    try {
+      return (await fetchMyReimbursements(nrp, nrp, { perPage: 50 })).data;
+    } catch (failure) {
+      console.error('fetch reimbursement error', describeFailure(failure));
+    }
+  }
+  const { data, isLoading, isRefreshing, load } = useLoad(loadRequests, [nrp, organizationId], {
+    reloadsOnReturn: true,
+  });
+
+  return (
+    <PageContainer
+      title="Request Reimbursement"
+      subtitle="Daftar pengajuan reimbursement saya"
+      onBack={() => navigate('Home')}
+    >
+      {isLoading ? (
+        <SkeletonPlaceholder />
+      ) : (
+        <List
+          data={data}
+          keyExtractor={keyOf}
+          renderItem={renderRequest}
+          ListEmptyComponent={data ? EmptyListAbsensi : Failure}
+          refreshing={isRefreshing}
+          onRefresh={load}
+          contentContainerStyle={styles.cards}
+        />
+      )}
+      <FloatingCreateButton />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexGrow: 1, gap: 12, padding: 16, paddingBottom: underCreateButton },
+  failure: { marginTop: 24, fontSize: 14, textAlign: 'center', color: colors.red },
+});

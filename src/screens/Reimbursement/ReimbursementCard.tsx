@@ -1,0 +1,58 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card, StatusBadge, Text } from '@/components/kit';
+import type { ReimbursementRequest } from '@/services/ess/reimbursement';
+import { greys } from '@/theme/greys';
+import { toTanggal } from '@/utils/FormatDate';
+import { formatIdr } from '@/utils/number';
+import { badgeOf } from './status';
+
+/** One request: whose it is, how far it is, and how much it comes to. */
+export const ReimbursementCard = memo(({ data }: { data: ReimbursementRequest }) => {
+  const { fullName, nrp, status, title, totalReimbursement, itemCount, createdAt } = data;
+  const { label, bg, color } = badgeOf(status);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.top}>
+        <View style={styles.person}>
+          <Text style={styles.name}>{fullName}</Text>
+          <Text style={styles.nrp}>{`NRP ${nrp}`}</Text>
+        </View>
+        <StatusBadge label={label} color={color} backgroundColor={bg} />
+      </View>
+      {title ? <Text style={styles.title}>{title}</Text> : null}
+      <View style={styles.rows}>
+        <Row label="Total" value={formatIdr(totalReimbursement)} isStrong />
+        <Row label="Items" value={String(itemCount)} />
+        <Row label="Tanggal" value={readableDate(createdAt)} />
+      </View>
+    </Card>
+  );
+});
+
+/** "-" for what is no date. */
+const readableDate = (moment: string) => {
+  const date = toTanggal(moment, 2);
+  return date === moment ? '-' : date;
+};
+
+const Row = ({ label, value, isStrong = false }: { label: string; value: string; isStrong?: boolean }) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.value, isStrong && styles.strong]}>{value}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 10 },
+  top: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
+  person: { flex: 1, minWidth: 0 },
+  name: { fontSize: 15, lineHeight: 21, fontWeight: '600', color: greys.title },
+  nrp: { fontSize: 13, color: greys.label },
+  title: { fontSize: 14, lineHeight: 20, color: greys.text },
+  rows: { gap: 4, paddingTop: 10, borderTopWidth: 1, borderTopColor: greys.line },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  label: { fontSize: 13, color: greys.label },
+  value: { flexShrink: 1, fontSize: 13, fontWeight: '500', textAlign: 'right', color: greys.title },
+  strong: { fontSize: 15, fontWeight: '700' },
+});

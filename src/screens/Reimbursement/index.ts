@@ -1,0 +1,1 @@
+export { Reimbursement as default } from './Reimbursement';

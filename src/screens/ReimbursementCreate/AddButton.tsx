@@ -1,0 +1,32 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Text } from '@/components/kit';
+import { colors } from '@/theme/colors';
+import { tailwindColors } from '@/theme/tailwindColors';
+
+type Props = { label: string; disabled?: boolean; onPress: () => void };
+
+/** Puts one more to a list of the form. */
+export const AddButton = ({ label, disabled, onPress }: Props) => (
+  <Pressable
+    role="button"
+    disabled={disabled}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, disabled && styles.disabled, pressed && styles.pressed]}
+  >
+    <Text style={styles.label}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: tailwindColors.blue50,
+  },
+  disabled: { opacity: 0.5 },
+  pressed: { opacity: 0.7 },
+  label: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: colors.blue },
+});

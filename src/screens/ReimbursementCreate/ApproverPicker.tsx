@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ChoiceSheet, type GlyphName, Icon, Text } from '@/components/kit';
+import type { ReimbursementApprover } from '@/services/ess/reimbursement';
+import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
+import { AddButton } from './AddButton';
+
+type Props = {
+  available: ReimbursementApprover[];
+  /** In the order in which they decide. */
+  selected: ReimbursementApprover[];
+  onChange: (selected: ReimbursementApprover[]) => void;
+};
+
+const NOBODY = 'Tidak ada PIC tersedia';
+
+const toText = ({ approverName, approverPosition, approverEmail }: ReimbursementApprover) => ({
+  primary: approverName,
+  secondary: `${approverPosition} ${approverEmail}`.trim(),
+});
+
+/** Who decides on the request, one after the other. */
+export function ApproverPicker({ available, selected, onChange }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const offer = available.filter(({ id }) => !selected.some((chosen) => chosen.id === id));
+
+  function move(position: number, step: -1 | 1) {
+    const moved = [...selected];
+    moved.splice(position + step, 0, ...moved.splice(position, 1));
+    onChange(moved);
+  }
+
+  return (
+    <View style={styles.picker}>
+      <AddButton
+        label={offer.length > 0 ? '+ Tambah PIC' : NOBODY}
+        disabled={offer.length === 0}
+        onPress={() => setIsOpen(true)}
+      />
+      {selected.length === 0 && <Text style={styles.note}>Belum ada PIC yang dipilih</Text>}
+      {selected.map(({ id, approverName, approverPosition, approverEmail }, position) => (
+        <View key={id} style={styles.row}>
+          <View style={styles.badge}>
+            <Text style={styles.number}>{position + 1}</Text>
+          </View>
+          <View style={styles.texts}>
+            <Text style={styles.name}>{approverName}</Text>
+            <Text style={styles.detail}>{[approverPosition, approverEmail].filter(Boolean).join(' • ')}</Text>
+          </View>
+          {position > 0 && (
+            <Action icon="menu-up" name={`Naikkan ${approverName}`} onPress={() => move(position, -1)} />
+          )}
+          {position < selected.length - 1 && (
+            <Action icon="menu-down" name={`Turunkan ${approverName}`} onPress={() => move(position, 1)} />
+          )}
+          <Action
+            icon="close"
+            name={`Hapus ${approverName}`}
+            isRed
+            onPress={() => onChange(selected.filter((chosen) => chosen.id !== id))}
+          />
+        </View>
+      ))}
+      <ChoiceSheet
+        visible={isOpen}
+        title="Pilih PIC Approver"
+        icon="account-check"
+        choices={offer}
+        toText={toText}
+        onChoose={(approver) => onChange([...selected, approver])}
+        onClose={() => setIsOpen(false)}
+        emptyText={NOBODY}
+      />
+    </View>
+  );
+}
+
+type ActionProps = { icon: GlyphName; name: string; isRed?: boolean; onPress: () => void };
+
+const Action = ({ icon, name, isRed = false, onPress }: ActionProps) => (
+  <Pressable
+    role="button"
+    aria-label={name}
+    hitSlop={{ top: 8, bottom: 8 }}
+    onPress={onPress}
+    style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+  >
+    <Icon name={icon} size={isRed ? 18 : 28} color={isRed ? colors.primary : greys.text} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  picker: { gap: 12 },
+  note: { fontSize: 13, color: greys.muted },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 10,
+    paddingLeft: 12,
+    paddingRight: 4,
+    borderWidth: 1,
+    borderColor: greys.line,
+    borderRadius: 12,
+  },
+  badge: {
+    width: 28,
+    height: 28,
+    marginRight: 8,
+    borderRadius: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.blue,
+  },
+  number: { fontSize: 13, fontWeight: '700', color: colors.white },
+  texts: { flex: 1, minWidth: 0 },
+  name: { fontSize: 14, fontWeight: '600', color: greys.title },
+  detail: { fontSize: 12, color: greys.muted },
+  action: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+});

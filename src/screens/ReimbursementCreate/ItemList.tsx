@@ -1,0 +1,104 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Card, DateField, FileUploadPlaceholder, Text, TextInput } from '@/components/kit';
+import { pickFile } from '@/components/pickFile';
+import type { PickedFile } from '@/platform/types';
+import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
+import { toTanggal } from '@/utils/FormatDate';
+import type { ReimbursementItem } from './reimbursementForm';
+
+type Change = {
+  /** Gets the item with one field replaced. It lasts from drawing to drawing, as `onRemoveItem` does. */
+  onChangeItem: (position: number, item: ReimbursementItem) => void;
+  onRemoveItem: (position: number) => void;
+  canRemove: boolean;
+};
+
+/** One card for each expense. */
+export const ItemList = ({ items, ...change }: Change & { items: ReimbursementItem[] }) =>
+  items.map((item, position) => <ItemCard key={item.id} item={item} position={position} {...change} />);
+
+const question = { title: 'Pilih Lampiran', text: 'Pilih sumber file', documents: 'Dokumen' };
+
+/** What is typed into one card draws that card alone. */
+const ItemCard = memo(
+  ({
+    item,
+    position,
+    onChangeItem,
+    onRemoveItem,
+    canRemove,
+  }: Change & { item: ReimbursementItem; position: number }) => {
+    const change = (entry: Partial<ReimbursementItem>) => onChangeItem(position, { ...item, ...entry });
+    const attach = (attachment?: PickedFile) => change({ attachment });
+    const name = `Item #${position + 1}`;
+    return (
+      <Card role="group" aria-label={name}>
+        <View style={styles.header}>
+          <Text role="heading" aria-level={3} style={styles.title}>
+            {name}
+          </Text>
+          {canRemove && <RedButton label="Hapus" onPress={() => onRemoveItem(position)} />}
+        </View>
+        <TextInput
+          label="Nama Item"
+          value={item.itemName}
+          onChangeText={(itemName) => change({ itemName })}
+          placeholder="Nama item"
+        />
+        <TextInput
+          label="Jumlah (Rp)"
+          value={item.amount}
+          onChangeText={(text) => change({ amount: text.replace(/\D/g, '') })}
+          placeholder="0"
+          keyboardType="number-pad"
+        />
+        <DateField
+          label="Tanggal (opsional)"
+          value={item.date}
+          onChange={(date) => change({ date })}
+          format={formatDisplayDate}
+          placeholder="Pilih tanggal"
+        />
+        <TextInput
+          label="Keterangan (opsional)"
+          value={item.description}
+          onChangeText={(description) => change({ description })}
+          placeholder="Keterangan"
+          multiline
+          numberOfLines={2}
+        />
+        <View style={styles.attachment}>
+          <FileUploadPlaceholder
+            label="Lampiran (opsional)"
+            icon={item.attachment ? 'paperclip' : 'upload'}
+            placeholderText={item.attachment?.name || 'Pilih file / foto'}
+            imageContainerStyle={styles.box}
+            onPress={() => pickFile(question, attach)}
+          />
+          {item.attachment && <RedButton label="Hapus lampiran" onPress={() => attach()} />}
+        </View>
+      </Card>
+    );
+  },
+);
+
+/** 07 Mei 2025 */
+const formatDisplayDate = (date: string) => toTanggal(date, 2);
+
+const RedButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable role="button" hitSlop={12} onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+    <Text style={styles.red}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { fontSize: 15, fontWeight: '700', color: greys.title },
+  attachment: { alignItems: 'flex-start', gap: 10 },
+  /** As high as a long file name needs. */
+  box: { height: 'auto', minHeight: 104 },
+  red: { fontSize: 14, fontWeight: '600', color: colors.primary },
+  pressed: { opacity: 0.6 },
+});

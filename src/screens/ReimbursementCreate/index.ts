@@ -1,0 +1,1 @@
+export { ReimbursementCreate as default } from './ReimbursementCreate';
