@@ -209,7 +209,7 @@ export const pages: Visit[] = [
   { route: 'Reimbursement' },
   {
     route: 'ReimbursementCreate',
-    steps: 'Judul Reimbursement: Hotel > Nama Item: Hotel > Jumlah (Rp): 1350000 > + Tambah PIC > Finance VUK > Submit',
+    steps: 'Judul Reimbursement: Hotel > Nama Item: Hotel > Jumlah (Rp): 1350000 > + Tambah PIC: Finance VUK > Submit',
   },
   { route: 'LeaveHistory' },
   { route: 'LeaveHistoryDetail', params: { leaveId: '2603' }, steps: 'Unduh E-Tiket' },
