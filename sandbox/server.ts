@@ -11,6 +11,7 @@ import { overtimeReports } from './attendance/api.ts';
 import { accountServices } from './auth.ts';
 import { central } from './central.ts';
 import { documentService } from './document/service.ts';
+import { kpiService } from './ess/kpi.ts';
 import { flightTickets } from './ess/leave.ts';
 import { reimbursementService } from './ess/reimbursements.ts';
 import { treatmentService } from './ess/treatments.ts';
@@ -50,6 +51,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', flightTickets(site))
     .route('/', treatmentService(site))
     .route('/', reimbursementService(site))
+    .route('/', kpiService(site))
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
     .route('/', unitMasterDataService())

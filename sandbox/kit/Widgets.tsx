@@ -6,6 +6,7 @@ import { Divider } from '@/components/older/Divider';
 import { FabButton } from '@/components/older/FabButton';
 import { ImageMenuItem } from '@/components/older/ImageMenuItem';
 import { ListItem } from '@/components/older/ListItem';
+import { PeriodRow } from '@/components/older/PeriodRow';
 import { Spacer } from '@/components/older/Spacer';
 import { SvgPlus } from '@/components/older/SvgPlus';
 import { TextField } from '@/components/older/TextField';
@@ -13,6 +14,8 @@ import { TimePicker } from '@/components/older/TimePicker';
 import { Typography } from '@/components/older/Typography';
 import { StyledButton } from '@/components/StyledButton';
 import { dateTimePicker } from '@/platform/dateTimePicker';
+import { KpiChartSummary } from '@/screens/ess/sf/KpiChartSummary';
+import { Star } from '@/screens/ess/sf/Star';
 import { LeaveHistoryCard } from '@/screens/LeaveHistory/LeaveHistoryCard';
 import { colors } from '@/theme/colors';
 import { convertToSimpleDate, getWaktu } from '@/utils/date';
@@ -31,8 +34,16 @@ async function pickDay() {
   tell(picked ? `${convertToSimpleDate(picked)} ${getWaktu(picked)}` : 'dismissed');
 }
 
+const goal = { plan: 1234.5, actual: '1301.25', achievement: 105.4, bobot: 0.125, bintang: 4 };
+const goals = [
+  { ...goal, code: 'KPI-2026-0100003', goalName: 'Penutupan temuan hazard' },
+  { ...goal, code: 'KPI-2026-0100012', goalName: 'Jam pelatihan', actual: null, achievement: null, bintang: null },
+];
+
 export function Widgets() {
   const [plate, setPlate] = useState('');
+  const [beginDate, setBeginDate] = useState('2026-01-01');
+  const [endDate, setEndDate] = useState('2026-03-01');
   return (
     <Examples title="Widgets">
       <Example title="Typography, Spacer">
@@ -108,6 +119,22 @@ export function Widgets() {
       <Example title="TimePicker">
         <TimePicker width={120} />
         <Button title="Pilih hari" onPress={pickDay} />
+      </Example>
+      <Example title="PeriodRow">
+        <View style={{ marginHorizontal: -16 }}>
+          <PeriodRow
+            beginDate={beginDate}
+            endDate={endDate}
+            beginDateConfirm={setBeginDate}
+            endDateConfirm={setEndDate}
+            label="Reload"
+            onPress={() => tell(beginDate, endDate)}
+          />
+        </View>
+      </Example>
+      <Example title="Star, KpiChartSummary">
+        <Star allRating={3.4} />
+        <KpiChartSummary data={goals} />
       </Example>
       <Example title="FabButton, SvgPlus">
         <View style={{ height: 90, backgroundColor: colors.softBlack }}>

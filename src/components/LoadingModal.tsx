@@ -6,15 +6,16 @@ import { Text } from './Text';
 
 type Props = {
   isVisible: boolean;
+  text?: string;
   /** The system's back button. Without it nobody leaves before the server has answered. */
   onClose?: () => void;
 };
 
 /** Covers the page while nothing there may be pressed. */
-export const LoadingModal = ({ isVisible, onClose }: Props) => (
-  <Overlay visible={isVisible} label="Loading..." onClose={onClose} style={styles.card}>
+export const LoadingModal = ({ isVisible, text = 'Loading...', onClose }: Props) => (
+  <Overlay visible={isVisible} label={text} onClose={onClose} style={styles.card}>
     <ActivityIndicator aria-hidden size="large" color={colors.primary} />
-    <Text style={styles.text}>Loading...</Text>
+    <Text style={styles.text}>{text}</Text>
   </Overlay>
 );
 

@@ -16,6 +16,7 @@ export const settings = {
     masterData: 'masterdata',
     unitMasterData: 'units',
     cashlessTreatments: 'cashless',
+    kpi: 'kpi',
   },
 
   /** The central attendance service, and the 64 hexadecimal digits by which it knows the application. */

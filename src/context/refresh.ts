@@ -2,7 +2,7 @@ import { siteHost, site as sites } from '@/config/site';
 import { alert } from '@/platform/alerts';
 import { readSession } from '@/services/auth/session';
 import { http } from '@/services/http';
-import { _getStartMtd, _getStartYtd, _getTanggal } from '@/utils/date';
+import { _getStartMtd, _getStartYtd, _getTanggal, dayBefore } from '@/utils/date';
 import { failureText } from '@/utils/failure';
 import { path } from '@/utils/path';
 import { isRecord, listOf, recordOf } from '@/utils/reply';
@@ -32,11 +32,7 @@ import {
 import type { startupOperations } from './startup';
 
 const today = () => _getTanggal(new Date());
-function yesterday() {
-  const date = new Date();
-  date.setDate(date.getDate() - 1);
-  return _getTanggal(date);
-}
+const yesterday = () => dayBefore(today());
 
 type Step = {
   /** Sets the shared loading flag while the request runs. */

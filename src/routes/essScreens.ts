@@ -56,7 +56,7 @@ export const essScreens = routeTable<EssRoutes>({
     componentPath: 'src/screens/ess/DarApprovalStatusScreen',
     load: () => import('@/screens/ess/DarApprovalStatusScreen'),
   },
-  Kpi: pendingScreen('src/screens/ess/sf'),
+  Kpi: { componentPath: 'src/screens/ess/sf', load: () => import('@/screens/ess/sf') },
   Koperasi: pendingScreen('src/screens/ess/koperasi'),
   BusinessTrip: pendingScreen('src/screens/BusinessTrip'),
   BusinessTripCreate: pendingScreen('src/screens/BusinessTripCreate'),

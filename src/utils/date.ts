@@ -28,6 +28,13 @@ export const convertToSimpleDate = (value: Date | number | string) => _getTangga
 /** The local start of a day like 2026-03-02. Read as it stands, such a text is a moment in another time zone. */
 export const toDay = (tanggal: string) => new Date(`${tanggal}T00:00`);
 
+/** The day before one like 2026-03-02. */
+export function dayBefore(tanggal: string) {
+  const day = toDay(tanggal);
+  day.setDate(day.getDate() - 1);
+  return _getTanggal(day);
+}
+
 /** 07/03/2025 */
 export function dateNow() {
   const now = new Date();

@@ -213,4 +213,5 @@ export const pages: Visit[] = [
   },
   { route: 'LeaveHistory' },
   { route: 'LeaveHistoryDetail', params: { leaveId: '2603' }, steps: 'Unduh E-Tiket' },
+  { route: 'Kpi', nrp: '20871', isBareAfterwards: true },
 ];

@@ -1,12 +1,6 @@
 import type { AttendanceRecord } from '@/services/attendance/records';
 import { isRecorded } from '@/utils/attendanceTime';
-import { _getTanggal, toDay } from '@/utils/date';
-
-function dayBefore(tanggal: string) {
-  const day = toDay(tanggal);
-  day.setDate(day.getDate() - 1);
-  return _getTanggal(day);
-}
+import { dayBefore } from '@/utils/date';
 
 /** Whether a shift of this day or of last night has begun and not ended. */
 export function hasOpenShift(records: AttendanceRecord[], today: string) {

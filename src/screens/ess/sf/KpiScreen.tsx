@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadingModal } from '@/components/LoadingModal';
+import { BackArrow } from '@/components/older/BackArrow';
+import { PeriodRow } from '@/components/older/PeriodRow';
+import { useStack } from '@/context/navigation';
+import { greys } from '@/theme/greys';
+import { _getStartYtd, _getTanggal, dayBefore, toDay } from '@/utils/date';
+import { KpiChart } from './KpiChart';
+import { useScorecard } from './useScorecard';
+
+const toMonth = (tanggal: string) => tanggal.slice(0, 7);
+
+/** How the employee does against the goals of the year. */
+export function KpiScreen() {
+  const { navigate, goBack } = useStack();
+  const { bottom } = useSafeAreaInsets();
+  const [endDate, setEndDate] = useState(() => dayBefore(_getTanggal(new Date())));
+  const [beginDate, setBeginDate] = useState(() => _getStartYtd(toDay(endDate)));
+  const { summary, months, isLoading, load } = useScorecard(beginDate, endDate);
+  return (
+    <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
+      <BackArrow ke="Home" title="Key Performance Indicator" onKeyPress={(home) => navigate(home)} />
+      <PeriodRow
+        beginDate={beginDate}
+        endDate={endDate}
+        beginDateConfirm={setBeginDate}
+        endDateConfirm={setEndDate}
+        format={toMonth}
+        label="Load"
+        onPress={load}
+      />
+      {summary && <KpiChart data={summary} monthlyData={months} />}
+      <LoadingModal isVisible={isLoading} text="fetching data..." onClose={goBack} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: greys.page } });

@@ -1,0 +1,1 @@
+export { KpiScreen as default } from './KpiScreen';
