@@ -20,6 +20,7 @@ export { DateField } from './DateField';
 export { EmptyData } from './EmptyData';
 export { ErrorData } from './ErrorData';
 export { FileUploadPlaceholder } from './FileUploadPlaceholder';
+export { FootButton } from './FootButton';
 export { aboveSubmit, FormContainer } from './FormContainer';
 export { type GlyphName, Icon } from './Icon';
 export { List } from './List';

@@ -1,13 +1,11 @@
 import { memo, useCallback, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button, List, LoadedContent, MenuRow, menuCard, PageContainer, useLoad } from '@/components/kit';
+import { StyleSheet } from 'react-native';
+import { FootButton, List, LoadedContent, MenuRow, menuCard, PageContainer, useLoad } from '@/components/kit';
 import { NoHistory } from '@/components/older/NoHistory';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { fetchLeaveHistory } from '@/services/ess/leave';
-import { colors } from '@/theme/colors';
-import { greys } from '@/theme/greys';
 import { failureText } from '@/utils/failure';
 import { type LeaveRow, toLeaveRow } from './leaveRow';
 
@@ -44,13 +42,7 @@ export function LeaveHistory() {
         ) : (
           <NoHistory />
         )}
-        <View style={styles.foot}>
-          <Button
-            label="AJUKAN CUTI"
-            backgroundColor={colors.primary}
-            onPress={() => navigation.navigate('LeaveEntry', { onGoBack: reload })}
-          />
-        </View>
+        <FootButton label="AJUKAN CUTI" onPress={() => navigation.navigate('LeaveEntry', { onGoBack: reload })} />
       </LoadedContent>
     </PageContainer>
   );
@@ -59,5 +51,4 @@ export function LeaveHistory() {
 const styles = StyleSheet.create({
   list: { flex: 1 },
   card: { ...menuCard, margin: 16 },
-  foot: { padding: 16, borderTopWidth: 1, borderTopColor: greys.line, backgroundColor: colors.white },
 });

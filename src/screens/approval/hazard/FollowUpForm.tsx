@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { Button, ScrollView, Sheet, Text, TextInput } from '@/components/kit';
+import { FootButton, ScrollView, Sheet, Text, TextInput } from '@/components/kit';
 import { Lockable } from '@/components/Lockable';
 import { BackRow } from '@/components/older/BackRow';
 import { EvidenceField } from '@/components/older/EvidenceField';
@@ -8,7 +8,6 @@ import { PickerBox } from '@/components/older/PickerBox';
 import { throughGateway } from '@/config/gateway';
 import { keyboard } from '@/platform/keyboard';
 import type { HazardFollowUpItem } from '@/services/approval/hazardFollowUps';
-import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { type FollowUpEntries, statuses } from './followUp';
 
@@ -70,11 +69,7 @@ export function FollowUpForm({ report, visible, onClose, entries, enter, isSendi
           <EvidenceField value={entries.image} onChange={(image) => enter({ image })} />
         </ScrollView>
       </Lockable>
-      {onSend && (
-        <View style={styles.foot}>
-          <Button label="Kirim" backgroundColor={colors.primary} disabled={isSending} onPress={send} />
-        </View>
-      )}
+      {onSend && <FootButton label="Kirim" disabled={isSending} onPress={send} />}
     </Sheet>
   );
 }
@@ -88,5 +83,4 @@ const styles = StyleSheet.create({
   photo: { width: '100%', height: 160, borderRadius: 12, backgroundColor: greys.fill },
   caption: { marginBottom: 4, fontSize: 14, fontWeight: '600', color: greys.title },
   description: { fontSize: 15, color: greys.text },
-  foot: { padding: 16, borderTopWidth: 1, borderTopColor: greys.line },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type ListRenderItem, StyleSheet, View } from 'react-native';
-import { Button, EmptyData, List, LoadedContent, PageContainer, PagedList } from '@/components/kit';
+import { EmptyData, FootButton, List, LoadedContent, PageContainer, PagedList } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import type { MedicalClaimHistoryItem } from '@/services/ess/claims';
 import type { RawatJalanItem } from '@/services/ess/treatments';
@@ -74,13 +74,10 @@ export function MedicalClaimScreen() {
               ListEmptyComponent={EmptyState}
               contentContainerStyle={styles.cards}
             />
-            <View style={styles.foot}>
-              <Button
-                label="AJUKAN CLAIM"
-                backgroundColor={colors.primary}
-                onPress={() => (stagingClaims.length > 0 ? openStaging() : navigate('MedicalEntry'))}
-              />
-            </View>
+            <FootButton
+              label="AJUKAN CLAIM"
+              onPress={() => (stagingClaims.length > 0 ? openStaging() : navigate('MedicalEntry'))}
+            />
           </>
         )}
       </LoadedContent>
@@ -91,5 +88,4 @@ export function MedicalClaimScreen() {
 const styles = StyleSheet.create({
   tabs: { paddingTop: 16, paddingBottom: 12 },
   cards: { flexGrow: 1, gap: 12, padding: 16 },
-  foot: { padding: 16, borderTopWidth: 1, borderTopColor: greys.line, backgroundColor: colors.white },
 });
