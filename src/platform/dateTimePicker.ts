@@ -4,7 +4,7 @@ import type { DateTimePicker } from './types';
 const style = `
   dialog { padding: 0; border: 0; border-radius: 16px; box-shadow: 0 12px 32px #00000040 }
   dialog::backdrop { background: #00000080 }
-  dialog form { width: 260px; padding: 22px 24px 10px; font: 15px Poppins; color: #111827 }
+  dialog form { width: 232px; padding: 22px 24px 10px; font: 15px Poppins; color: #111827 }
   dialog label { font-size: 18px; font-weight: 700 }
   dialog input { box-sizing: border-box; width: 100%; height: 56px; margin: 16px 0; padding: 0 16px;
     border: 1px solid #bdbdbd; border-radius: 12px; font: 18px Poppins }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { pressFeedback } from '@/components/pressFeedback';
+import { StyleSheet, View } from 'react-native';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
 import { dateTimePicker } from '@/platform/dateTimePicker';
@@ -39,17 +38,14 @@ export function PeriodRow({
       confirm(_getTanggal(day));
     };
     return (
-      <Pressable
-        role="button"
+      <StyledButton
         aria-label={`${name}, ${format(tanggal)}`}
+        rippleColor={colors.almostTransparentBlack}
         onPress={pick}
-        {...pressFeedback(colors.almostTransparentBlack, [
-          styles.box,
-          name === lastPicked ? styles.periodBoxActive : styles.periodBox,
-        ])}
+        style={[styles.box, name === lastPicked ? styles.periodBoxActive : styles.periodBox]}
       >
         <Text style={styles.date}>{format(tanggal)}</Text>
-      </Pressable>
+      </StyledButton>
     );
   };
   return (
@@ -64,19 +60,11 @@ export function PeriodRow({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10, paddingVertical: 10, paddingHorizontal: 16 },
-  box: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: 44,
-    paddingHorizontal: 2,
-    borderWidth: 1,
-    borderRadius: 12,
-  },
+  row: { flexDirection: 'row', gap: 8, paddingVertical: 10, paddingHorizontal: 16 },
+  box: { flex: 1, minHeight: 44, paddingHorizontal: 2, borderWidth: 1, borderRadius: 12 },
   periodBox: { borderColor: colors.forestBlue, backgroundColor: colors.elusiveblue },
   periodBoxActive: { borderColor: colors.kw7orange, backgroundColor: colors.kw7orange },
-  date: { fontSize: 13, fontWeight: '600', textAlign: 'center', color: colors.black },
+  date: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'center', color: colors.black },
   executeBox: { minWidth: 80, borderRadius: 12, backgroundColor: colors.red },
-  label: { fontSize: 15, fontWeight: '700', color: colors.white },
+  label: { fontSize: 14, fontWeight: '700', color: colors.white },
 });

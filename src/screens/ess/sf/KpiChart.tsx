@@ -49,7 +49,9 @@ export function KpiChart({ data: { nrp, name, section, listSummary }, monthlyDat
               <UserBox item="Position" value={jabatan} />
             </Card>
             <Card style={styles.card}>
-              <Text style={styles.title}>Overall Rating</Text>
+              <Text role="heading" aria-level={2} style={styles.title}>
+                Overall Rating
+              </Text>
               <View style={styles.overall}>
                 <StarRow rating={overall} />
                 <Text style={styles.rating}>{numberFormat(overall, 1)}</Text>
