@@ -27,6 +27,7 @@ async function attach(page: Page, n: number, source: string, file: { name: strin
   await item(page, n).getByRole('button', { name: 'Lampiran (opsional)' }).click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, source).click();
+  await item(page, n).getByRole('textbox', { name: 'Keterangan' }).fill('Terlampir'); // while the file is on its way
   await (await chooser).setFiles({ ...file, buffer: Buffer.from('isi') });
   await expect(item(page, n)).toContainText(file.name);
 }
@@ -55,7 +56,7 @@ test('expenses go up with their receipts, as a draft first', async ({ page, open
   await button(page, '+ Tambah Item').click();
   await fillItem(page, 4, 'Taksi', '75000');
   await attach(page, 4, 'Galeri', { name: 'taksi.png', mimeType: 'image/png' });
-  await item(page, 2).getByRole('button', { name: 'Hapus' }).click();
+  await item(page, 2).getByRole('button', { name: 'Hapus' }).dblclick(); // takes no second item along
   await button(page, 'Simpan Draft').click();
   await confirmAlert(page, 'Lengkapi Data', 'Jumlah item #2 harus lebih dari 0');
   await fillItem(page, 2, 'Makan', '120000');
@@ -75,10 +76,11 @@ test('expenses go up with their receipts, as a draft first', async ({ page, open
   sandbox.reply(`POST ${service}`, handler);
   await button(page, 'Simpan Draft').dblclick();
   await expect(button(page, 'Submit')).toBeDisabled();
-  release();
-  await readDialog(page, 'Success', 'Reimbursement tersimpan sebagai draft');
-
+  await button(page, 'Kembali').last().click();
   await expectPage(page, 'Reimbursement');
+  release();
+  await confirmAlert(page, 'Success', 'Reimbursement tersimpan sebagai draft');
+
   const rows = page.getByRole('main').filter({ hasText: 'Pelatihan di Balikpapan' });
   await expect(rows).toContainText('DraftPelatihan di BalikpapanTotalRp 1.545.000Items3Tanggal02 Mar 2026');
   const sent = sentOf(sandbox);
@@ -86,8 +88,8 @@ test('expenses go up with their receipts, as a draft first', async ({ page, open
   expect(sent[1]?.headers).toMatchObject({ 'x-user-id': '12345', 'x-organization-id': 'org-vuk' });
   expect(partsOf(sent[1]?.body ?? '')).toBe(
     'nrp=12345 fullName=Budi Santoso title=Pelatihan di Balikpapan ' +
-      'items=[{"itemName":"Hotel","amount":1350000,"date":"2026-02-25"},{"itemName":"Makan","amount":120000},' +
-      '{"itemName":"Taksi","amount":75000}] approvalConfigIds=[3,2] isDraft=true ' +
+      'items=[{"itemName":"Hotel","amount":1350000,"description":"Terlampir","date":"2026-02-25"},' +
+      '{"itemName":"Makan","amount":120000},{"itemName":"Taksi","amount":75000,"description":"Terlampir"}] approvalConfigIds=[3,2] isDraft=true ' +
       'attachments=hotel.pdf application/pdf attachments=taksi.png image/png ' +
       'attachmentLabels=["Hotel","Taksi"] attachmentMap=[0,2]',
   );

@@ -19,4 +19,8 @@ export function createEvents<Events extends object>() {
 }
 
 /** What one part of the application announces to the others. */
-export const events = createEvents<{ 'notification:received': PushMessage }>();
+export const events = createEvents<{
+  'notification:received': PushMessage;
+  /** Announced once the form has been left: the list may already be in front. */
+  'reimbursement:sent': undefined;
+}>();

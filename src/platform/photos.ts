@@ -8,7 +8,7 @@ const choose = (isCamera: boolean) =>
     input.oncancel = () => reject(new Error('canceled'));
     input.onchange = () => {
       const [file] = input.files ?? [];
-      if (file) resolve({ path: URL.createObjectURL(file), mime: file.type, name: file.name });
+      if (file) resolve({ path: URL.createObjectURL(file), mime: file.type || 'image/jpeg', name: file.name });
     };
     input.click();
   });

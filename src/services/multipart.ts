@@ -1,7 +1,7 @@
 import { attachFile } from '@/platform/attachFile';
 import type { Photo, PickedFile } from '@/platform/types';
+import { isRecord } from '@/utils/reply';
 
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 const isPhoto = (value: unknown): value is Photo => isRecord(value) && 'path' in value;
 const isFile = (value: unknown): value is PickedFile => isRecord(value) && 'uri' in value;
 

@@ -32,7 +32,14 @@ export const ChoiceSheet = <Choice,>({
   emptyText = 'Tidak ada pilihan',
   ...sheet
 }: Props<Choice>) => (
-  <TitledSheet {...sheet} icon={icon} color={colors.blue} backgroundColor={tailwindColors.blue100} onClose={onClose}>
+  <TitledSheet
+    {...sheet}
+    icon={icon}
+    color={colors.blue}
+    backgroundColor={tailwindColors.blue100}
+    onClose={onClose}
+    style={styles.sheet}
+  >
     <View role={isChosen && 'radiogroup'} aria-label={sheet.title} style={styles.rows}>
       {choices.length === 0 && <EmptyData text={emptyText} />}
       {choices.map((choice) => {
@@ -62,6 +69,7 @@ export const ChoiceSheet = <Choice,>({
 );
 
 const styles = StyleSheet.create({
+  sheet: { maxHeight: '70%' },
   rows: { paddingHorizontal: 12, paddingBottom: 16 },
   row: {
     flexDirection: 'row',

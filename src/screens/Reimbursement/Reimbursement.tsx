@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { type ListRenderItem, StyleSheet } from 'react-native';
 import { List, PageContainer, Text, underCreateButton, useLoad } from '@/components/kit';
 import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
@@ -5,6 +6,7 @@ import { SkeletonPlaceholder } from '@/components/older/SkeletonPlaceholder';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { resolveOrganizationIdFromContext } from '@/context/organization';
+import { events } from '@/platform/events';
 import {
   fetchMyReimbursements,
   type ReimbursementRequest,
@@ -38,6 +40,7 @@ export function Reimbursement() {
   const { data, isLoading, isRefreshing, load } = useLoad(loadRequests, [nrp, organizationId], {
     reloadsOnReturn: true,
   });
+  useEffect(() => events.on('reimbursement:sent', () => void load()), [load]);
 
   return (
     <PageContainer

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '@/components/kit';
+import { useSinglePress } from '@/components/useSinglePress';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
 
@@ -10,7 +11,7 @@ export const AddButton = ({ label, disabled, onPress }: Props) => (
   <Pressable
     role="button"
     disabled={disabled}
-    onPress={onPress}
+    onPress={useSinglePress(onPress)}
     style={({ pressed }) => [styles.button, disabled && styles.disabled, pressed && styles.pressed]}
   >
     <Text style={styles.label}>{label}</Text>

@@ -45,21 +45,23 @@ export function ApproverPicker({ available, selected, onChange }: Props) {
             <Text style={styles.number}>{position + 1}</Text>
           </View>
           <View style={styles.texts}>
-            <Text style={styles.name}>{approverName}</Text>
+            <View style={styles.top}>
+              <Text style={styles.name}>{approverName}</Text>
+              {position > 0 && (
+                <Action icon="menu-up" name={`Naikkan ${approverName}`} onPress={() => move(position, -1)} />
+              )}
+              {position < selected.length - 1 && (
+                <Action icon="menu-down" name={`Turunkan ${approverName}`} onPress={() => move(position, 1)} />
+              )}
+              <Action
+                icon="close"
+                name={`Hapus ${approverName}`}
+                isRed
+                onPress={() => onChange(selected.filter((chosen) => chosen.id !== id))}
+              />
+            </View>
             <Text style={styles.detail}>{[approverPosition, approverEmail].filter(Boolean).join(' • ')}</Text>
           </View>
-          {position > 0 && (
-            <Action icon="menu-up" name={`Naikkan ${approverName}`} onPress={() => move(position, -1)} />
-          )}
-          {position < selected.length - 1 && (
-            <Action icon="menu-down" name={`Turunkan ${approverName}`} onPress={() => move(position, 1)} />
-          )}
-          <Action
-            icon="close"
-            name={`Hapus ${approverName}`}
-            isRed
-            onPress={() => onChange(selected.filter((chosen) => chosen.id !== id))}
-          />
         </View>
       ))}
       <ChoiceSheet
@@ -95,9 +97,9 @@ const styles = StyleSheet.create({
   note: { fontSize: 13, color: greys.muted },
   row: {
     flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingVertical: 10,
+    gap: 8,
+    paddingTop: 6,
+    paddingBottom: 12,
     paddingLeft: 12,
     paddingRight: 4,
     borderWidth: 1,
@@ -107,7 +109,7 @@ const styles = StyleSheet.create({
   badge: {
     width: 28,
     height: 28,
-    marginRight: 8,
+    marginTop: 4,
     borderRadius: 14,
     alignItems: 'center',
     justifyContent: 'center',
@@ -115,7 +117,8 @@ const styles = StyleSheet.create({
   },
   number: { fontSize: 13, fontWeight: '700', color: colors.white },
   texts: { flex: 1, minWidth: 0 },
-  name: { fontSize: 14, fontWeight: '600', color: greys.title },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { flex: 1, fontSize: 14, fontWeight: '600', color: greys.title },
   detail: { fontSize: 12, color: greys.muted },
   action: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },

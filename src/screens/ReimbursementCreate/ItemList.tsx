@@ -2,6 +2,8 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Card, DateField, FileUploadPlaceholder, Text, TextInput } from '@/components/kit';
 import { pickFile } from '@/components/pickFile';
+import { useHasLasted } from '@/components/useHasLasted';
+import { useSinglePress } from '@/components/useSinglePress';
 import type { PickedFile } from '@/platform/types';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -9,9 +11,9 @@ import { toTanggal } from '@/utils/FormatDate';
 import type { ReimbursementItem } from './reimbursementForm';
 
 type Change = {
-  /** Gets the item with one field replaced. It lasts from drawing to drawing, as `onRemoveItem` does. */
-  onChangeItem: (position: number, item: ReimbursementItem) => void;
-  onRemoveItem: (position: number) => void;
+  /** By the item's id: a large file takes a while to arrive, and the user types on. Both last from drawing to drawing. */
+  onChangeItem: (id: number, change: Partial<ReimbursementItem>) => void;
+  onRemoveItem: (id: number) => void;
   canRemove: boolean;
 };
 
@@ -19,7 +21,8 @@ type Change = {
 export const ItemList = ({ items, ...change }: Change & { items: ReimbursementItem[] }) =>
   items.map((item, position) => <ItemCard key={item.id} item={item} position={position} {...change} />);
 
-const question = { title: 'Pilih Lampiran', text: 'Pilih sumber file', documents: 'Dokumen' };
+const pickImageSource = (onPick: (file: PickedFile) => void) =>
+  pickFile({ title: 'Pilih Lampiran', text: 'Pilih sumber file', documents: 'Dokumen' }, onPick);
 
 /** What is typed into one card draws that card alone. */
 const ItemCard = memo(
@@ -30,7 +33,7 @@ const ItemCard = memo(
     onRemoveItem,
     canRemove,
   }: Change & { item: ReimbursementItem; position: number }) => {
-    const change = (entry: Partial<ReimbursementItem>) => onChangeItem(position, { ...item, ...entry });
+    const change = (entry: Partial<ReimbursementItem>) => onChangeItem(item.id, entry);
     const attach = (attachment?: PickedFile) => change({ attachment });
     const name = `Item #${position + 1}`;
     return (
@@ -39,7 +42,7 @@ const ItemCard = memo(
           <Text role="heading" aria-level={3} style={styles.title}>
             {name}
           </Text>
-          {canRemove && <RedButton label="Hapus" onPress={() => onRemoveItem(position)} />}
+          {canRemove && <RemoveButton key={position} onPress={() => onRemoveItem(item.id)} />}
         </View>
         <TextInput
           label="Nama Item"
@@ -75,7 +78,7 @@ const ItemCard = memo(
             icon={item.attachment ? 'paperclip' : 'upload'}
             placeholderText={item.attachment?.name || 'Pilih file / foto'}
             imageContainerStyle={styles.box}
-            onPress={() => pickFile(question, attach)}
+            onPress={() => pickImageSource(attach)}
           />
           {item.attachment && <RedButton label="Hapus lampiran" onPress={() => attach()} />}
         </View>
@@ -87,8 +90,21 @@ const ItemCard = memo(
 /** 07 Mei 2025 */
 const formatDisplayDate = (date: string) => toTanggal(date, 2);
 
-const RedButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable role="button" hitSlop={12} onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+/** The second tap of a double tap is not meant for the item that has moved up under the finger. */
+const RemoveButton = ({ onPress }: { onPress: () => void }) => (
+  <RedButton label="Hapus" disabled={!useHasLasted(true, 300)} onPress={onPress} />
+);
+
+type RedButtonProps = { label: string; disabled?: boolean; onPress: () => void };
+
+const RedButton = ({ label, disabled, onPress }: RedButtonProps) => (
+  <Pressable
+    role="button"
+    disabled={disabled}
+    hitSlop={12}
+    onPress={useSinglePress(onPress)}
+    style={({ pressed }) => pressed && styles.pressed}
+  >
     <Text style={styles.red}>{label}</Text>
   </Pressable>
 );

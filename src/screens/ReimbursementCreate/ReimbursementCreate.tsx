@@ -6,6 +6,7 @@ import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { resolveOrganizationIdFromContext } from '@/context/organization';
 import { alert } from '@/platform/alerts';
+import { events } from '@/platform/events';
 import { BANK_LIST, createReimbursement, setReimbursementOrganizationId } from '@/services/ess/reimbursement';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -55,11 +56,12 @@ export function ReimbursementCreate() {
     [],
   );
   const setItem = useCallback(
-    (index: number, item: ReimbursementItem) => changeItems((items) => items.with(index, item)),
+    (id: number, change: Partial<ReimbursementItem>) =>
+      changeItems((items) => items.map((item) => (item.id === id ? { ...item, ...change } : item))),
     [changeItems],
   );
   const removeItem = useCallback(
-    (index: number) => changeItems((items) => items.filter((_, other) => other !== index)),
+    (id: number) => changeItems((items) => items.filter((item) => item.id !== id)),
     [changeItems],
   );
   const newItem = useNewItem();
@@ -76,9 +78,14 @@ export function ReimbursementCreate() {
     void send(() => createReimbursement(nrp, toSubmission(entries, { nrp, nama }, isDraft)), {
       success: () => ['Success', isDraft ? 'Reimbursement tersimpan sebagai draft' : 'Reimbursement berhasil dikirim'],
       failure(cause) {
-        console.error('create reimbursement error', ...replyBehind(cause), failureText(cause));
+        console.error(
+          'create reimbursement error',
+          ...replyBehind(cause).map((part) => JSON.stringify(part)),
+          failureText(cause),
+        );
         return ['Error', reasonOf(cause)];
       },
+      onRead: () => events.emit('reimbursement:sent', undefined),
       onSuccess: ([, message = '']) => setDialog({ visible: true, type: 'success', message }),
       onFailure: ([, message = '']) => setDialog({ visible: true, type: 'error', message }),
     });
