@@ -42,6 +42,9 @@ export const test = base.extend<Fixtures>({
   },
 });
 
+/** By its whole name, or by a pattern. */
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
 /** Opens a page by its route, above the home page of whoever is signed in. */
 export async function openPage(page: Page, route: string) {
   const home = page.getByRole('tab', { name: 'Home' });

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../../src/config/settings.ts';
-import { askedOf, confirmAlert, expect, expectPage, heldBack, openPage, publicApi, test } from '../journey.ts';
+import { askedOf, button, confirmAlert, expect, expectPage, heldBack, openPage, publicApi, test } from '../journey.ts';
 
 const service = `https://${settings.siteHostLabels.goodsRequests}.tvo-vuk.alt/rkb/v1`;
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const item = (page: Page, name: string) => page.getByRole('group', { name });
 
 async function openRequest(page: Page) {

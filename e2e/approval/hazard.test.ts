@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import {
   addPhoto,
+  button,
   choose,
   confirmAlert,
   expect,
@@ -13,7 +14,6 @@ import {
   test,
 } from '../journey.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const action = (page: Page) => page.getByRole('textbox', { name: 'Tindakan Perbaikan' });
 const sending = `${publicApi}/aprovalHazard`;
 

@@ -1,7 +1,4 @@
-import type { Page } from '@playwright/test';
-import { confirmAlert, expect, expectPage, openPage, publicApi, test } from '../journey.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, confirmAlert, expect, expectPage, openPage, publicApi, test } from '../journey.ts';
 
 /** What differs between the two: their pages, their texts, and what is said of a link that nothing opens. */
 const kinds = [

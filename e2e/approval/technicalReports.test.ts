@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../../src/config/settings.ts';
-import { expect, expectPage, heldBack, openPage, pressBack, test } from '../journey.ts';
+import { button, expect, expectPage, heldBack, openPage, pressBack, test } from '../journey.ts';
 
 const service = `https://${settings.siteHostLabels.technicalReports}.tvo-vuk.alt/reports`;
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const choice = (page: Page, name: string, place: number) => page.getByRole('radio', { name }).nth(place);
 const thanks = (page: Page) => page.getByRole('dialog', { name: 'Terima kasih!' });
 
@@ -18,7 +17,7 @@ test('what the group leader accepts waits with the section head, and what he pos
   await button(page, 'TAR, 3 menunggu').click();
   await choice(page, 'Ya', 1).click();
   await choice(page, 'Tidak', 2).click();
-  await button(page, 'TAR/VUK/2026/0072').click();
+  await button(page, /TAR.VUK.2026.0072/).click();
   await expectPage(page, 'TarDetail');
   expect(await page.evaluate('navigation.getCurrentRoute().params')).toEqual({ id: 72, no: 'TAR/VUK/2026/0072' });
   await pressBack(page);
@@ -32,8 +31,8 @@ test('what the group leader accepts waits with the section head, and what he pos
   expect(sent()).toEqual([[`${service}/gl/bulk`, { taReports: decisions }]]);
 
   await pressBack(page);
-  await expect(button(page, 'TAR/VUK/2026/0072')).toBeHidden();
-  await expect(button(page, 'TAR/VUK/2026/0071')).toBeVisible();
+  await expect(button(page, /TAR.VUK.2026.0072/)).toBeHidden();
+  await expect(button(page, /TAR.VUK.2026.0071/)).toBeVisible();
   await expect(page.getByRole('radio', { checked: true })).toHaveText(['Ditunda']);
   await button(page, 'Kirim Approval').click();
   await button(page, 'Kembali ke Beranda').click();
@@ -41,7 +40,7 @@ test('what the group leader accepts waits with the section head, and what he pos
 
   await open({ nrp: '17052' });
   await button(page, 'TAR, 3 menunggu').click();
-  await expect(button(page, 'TAR/VUK/2026/0072')).toContainText('EX2041');
+  await expect(button(page, /TAR.VUK.2026.0072/)).toContainText('EX2041');
   await choice(page, 'Ya', 2).click();
   await button(page, 'Kirim Approval').click();
   await button(page, 'Kembali ke Beranda').click();
@@ -69,7 +68,7 @@ test('a failed send keeps all choices, and a late success thanks nobody on anoth
   const success = heldBack();
   sandbox.reply(call, success.handler);
   await button(page, 'Kirim Approval').click();
-  await button(page, 'TAR/VUK/2026/0071').click();
+  await button(page, /TAR.VUK.2026.0071/).click();
   await expectPage(page, 'TarDetail');
   const answer = page.waitForResponse('**/gl/bulk');
   success.release();

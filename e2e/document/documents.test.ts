@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../../src/config/settings.ts';
-import { confirmAlert, expect, expectPage, heldBack, openPage, pressBack, test } from '../journey.ts';
+import { button, confirmAlert, expect, expectPage, heldBack, openPage, pressBack, test } from '../journey.ts';
 
 const service = `${settings.centralHost}/invoice-service/documents`;
 const list = `GET ${service}/users/12345`;
 const contract = 'Perpanjangan Perjanjian Kerja Waktu Tertentu';
 const handover = 'Berita Acara Serah Terima Alat Pelindung Diri';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 /** The newest document of this title, by what its badge says. */
 const card = (page: Page, title: string, badge: string) => button(page, new RegExp(`${badge}.*${title}`)).first();
 

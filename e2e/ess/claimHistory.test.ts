@@ -1,9 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Received } from '../../sandbox/server.ts';
-import { expect, expectPage, heldBack, openPage, pressBack, publicApi, test } from '../journey';
+import { button, expect, expectPage, heldBack, openPage, pressBack, publicApi, test } from '../journey.ts';
 
 const treatments = 'https://cashless.tvo-ho.alt/treatment-patients/report';
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const pagesAsked = ({ received }: { received: Received[] }) =>
   received
     .filter(({ url }) => url.startsWith(treatments))

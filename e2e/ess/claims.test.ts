@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import {
   askedOf,
+  button,
   confirmAlert,
   expect,
   expectPage,
@@ -13,7 +14,6 @@ import {
   test,
 } from '../journey.ts';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const amount = (page: Page) => page.getByRole('textbox', { name: 'Nilai Claim' });
 const patient = (page: Page) => page.getByRole('textbox', { name: 'Nama Pasien' });
 

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, expectPage, heldBack, openPage, pickMoment, pressBack, test } from '../journey.ts';
+import { button, expect, expectPage, heldBack, openPage, pickMoment, pressBack, test } from '../journey.ts';
 
 const service = 'https://kpi.tvo-vuk.alt/api/personal';
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const monthly = (page: Page, name: string) => page.getByRole('region', { name });
 
 test('goals are rated over a span and month by month, and picked months wait for "Load"', async ({

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  button,
   choose,
   confirmAlert,
   expect,
@@ -16,7 +17,6 @@ import {
 const sending = `${publicApi}/izin`;
 const form = `GET ${publicApi}/v2/formIzin/12345`;
 const history = `GET ${publicApi}/izin/12345`;
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const detail = (page: Page) => page.getByRole('dialog', { name: 'Detail Histori Izin' });
 const question = (page: Page) => page.getByRole('dialog', { name: 'Yakin isian anda sudah benar ?' });
 

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { settings } from '@/config/settings';
 import type { Received } from '../../sandbox/server.ts';
-import { confirmAlert, expect, expectPage, heldBack, openPage, partsOf, pickMoment, test } from '../journey.ts';
+import { button, confirmAlert, expect, expectPage, heldBack, openPage, partsOf, pickMoment, test } from '../journey.ts';
 
 const service = `${settings.reimbursement.root}/reimbursement-service/reimbursements`;
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const entry = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const item = (page: Page, n: number) => page.getByRole('group', { name: `Item #${n}`, exact: true });
 

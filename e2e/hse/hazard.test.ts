@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import {
   addPhoto,
+  button,
   choose,
   confirmAlert,
   expect,
@@ -12,8 +13,6 @@ import {
   publicApi,
   test,
 } from '../journey.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 
 async function fillIn(page: Page) {
   await choose(page, 'Kepada Dept', 'Plant / Workshop');

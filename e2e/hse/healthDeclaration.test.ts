@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, expectPage, heldBack, openPage, publicApi, test } from '../journey.ts';
+import { button, confirmAlert, expect, expectPage, heldBack, openPage, publicApi, test } from '../journey.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const notice = (page: Page, text: string) => expect(page.getByRole('alert').getByText(text)).toBeVisible();
 
 const rosters = (page: Page) => page.getByRole('dialog', { name: 'Pilih Kegiatan' });
 
 async function chooseRoster(page: Page, roster: string) {
-  await button(page, 'Roster kerja').click();
+  await button(page, /^Roster kerja/).click();
   const dialog = rosters(page);
   await expect(dialog.getByRole('button', { name: /CHANGE|Shift Siang/ })).toBeVisible();
   if (await dialog.getByRole('button', { name: 'CHANGE' }).isVisible())
@@ -103,17 +102,17 @@ test('only questions of the chosen roster are answered', async ({ page, sandbox 
   await button(page, 'Tampilkan').click();
   await expect(page.getByRole('radiogroup')).toHaveCount(3);
 
-  await button(page, 'Roster kerja').click();
+  await button(page, /^Roster kerja/).click();
   await rosters(page).getByRole('button', { name: 'Cancel' }).click();
   await expect(rosters(page)).toBeHidden();
-  await expect(button(page, 'Roster kerja')).toHaveAccessibleName('Roster kerja');
+  await expect(button(page, /^Roster kerja/)).toHaveAccessibleName('Roster kerja');
   await expect(page.getByRole('radiogroup')).toHaveCount(3);
   await button(page, 'Home').click();
   await expectPage(page, 'HomeTab');
 });
 
 test('the hidden way out leaves nothing of the user', async ({ page }) => {
-  await button(page, 'Roster kerja').click();
+  await button(page, /^Roster kerja/).click();
   await page.getByPlaceholder('Search roster').fill('Logout');
   await rosters(page).getByRole('button', { name: 'Keluar dari akun' }).click();
   await expectPage(page, 'Login');

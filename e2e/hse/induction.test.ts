@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  button,
   confirmAlert,
   expect,
   expectPage,
@@ -12,7 +13,6 @@ import {
   test,
 } from '../journey.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const detail = (page: Page) => page.getByRole('dialog', { name: 'Detail History Induksi' });
 
 async function fillForm(page: Page) {

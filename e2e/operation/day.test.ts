@@ -1,5 +1,5 @@
-import { choose, confirmAlert, expect, expectPage, openPage, test } from '../journey.ts';
-import { answer, button, fillIn, pickUnit, reading } from './startUnit.ts';
+import { button, choose, confirmAlert, expect, expectPage, openPage, test } from '../journey.ts';
+import { answer, fillIn, pickUnit, reading } from './startUnit.ts';
 
 test('a unit is started, moved on, reported and parked, and the next operator finds it there', async ({
   page,

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  button,
   choose,
   confirmAlert,
   expect,
@@ -12,7 +13,6 @@ import {
 } from '../journey.ts';
 
 const booking = `${publicApi}/oilgreaseFinish`;
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const summary = (page: Page) => page.getByRole('button', { name: 'QUANTITY' });
 
 async function chooseStorage(page: Page, storage: string) {

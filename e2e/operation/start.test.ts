@@ -1,4 +1,5 @@
 import {
+  button,
   choose,
   confirmAlert,
   expect,
@@ -9,7 +10,7 @@ import {
   publicApi,
   test,
 } from '../journey.ts';
-import { answer, button, check, fillIn, pickUnit, reading } from './startUnit.ts';
+import { answer, check, fillIn, pickUnit, reading } from './startUnit.ts';
 
 const masterData = 'https://units.tvo-vuk.alt/v1/master/abcByUnit';
 

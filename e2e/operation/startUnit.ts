@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { choose, expect } from '../journey.ts';
+import { button, choose, expect } from '../journey.ts';
 
 export const reading = (page: Page) => page.getByRole('textbox', { name: 'HM/KM Start' });
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const check = (page: Page) => page.getByRole('region', { name: 'Pre Use Check' });
 
 export async function pickUnit(page: Page, code: string) {

@@ -1,11 +1,13 @@
 import { type DependencyList, useCallback, useEffect, useRef, useState } from 'react';
 import { useOnFocus } from '@/context/useOnFocus';
+import { events } from '@/platform/events';
 
 type Options = {
   onFailure?: (failure: unknown) => void;
   /**
-   * Loads again whenever the user comes back to the page: what a form has sent is in the list to which it returns. "anew" is
-   * for what must not be read in its old state: the page then looks as if it had just been opened.
+   * Loads again whenever the user comes back to the page, or is there already when a form's entries arrive late: what was sent
+   * is in the list to which the form returns. "anew" is for what must not be read in its old state: the page then looks as if
+   * it had just been opened.
    */
   reloadsOnReturn?: boolean | 'anew';
   /** Tells when that has failed as well. Otherwise what is there stays in view without a word. */
@@ -83,9 +85,11 @@ export function useLoad<Data>(
   const hasOpened = useRef(false);
   useOnFocus(
     useCallback(() => {
-      if (reloadsOnReturn && hasOpened.current)
-        void run(reloadsOnReturn === 'anew' ? { isAnew: true } : { isReturn: true });
+      if (!reloadsOnReturn) return;
+      const runAgain = () => void run(reloadsOnReturn === 'anew' ? { isAnew: true } : { isReturn: true });
+      if (hasOpened.current) runAgain();
       hasOpened.current = true;
+      return events.on('form:arrivedLate', runAgain);
     }, [run, reloadsOnReturn]),
   );
 

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
+import { events } from '@/platform/events';
 import { failureText } from '@/utils/failure';
 
 /** What the user reads: the title and the text of an alert. Without a title there is nothing to say. */
@@ -43,13 +44,15 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
     setIsSending(isOn);
   }
 
-  function tell([title, text]: Notice, { onRead, onOk }: Pick<Telling<never>, 'onRead' | 'onOk'> = {}) {
+  /** Nothing follows a failure. */
+  function tell([title, text]: Notice, success?: Pick<Telling<never>, 'onRead' | 'onOk'>) {
     function follow() {
-      onRead?.();
-      if (navigation.isFocused()) onOk?.();
+      success?.onRead?.();
+      if (navigation.isFocused()) success?.onOk?.();
+      else events.emit('form:arrivedLate', undefined);
     }
-    if (title) alert(title, text, [{ text: 'OK', onPress: onRead || onOk ? follow : undefined }]);
-    else follow();
+    if (title) alert(title, text, [{ text: 'OK', onPress: success && follow }]);
+    else if (success) follow();
   }
 
   /** `request` fails unless the server has clearly accepted. */

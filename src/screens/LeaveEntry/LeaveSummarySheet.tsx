@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/kit';
+import { FigureRow } from '@/components/FigureRow';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { colors } from '@/theme/colors';
-import { greys } from '@/theme/greys';
 import { FormatDate } from '@/utils/FormatDate';
 
 type Props = {
@@ -16,16 +15,9 @@ type Props = {
 /** From when to when the leave lasts. A small phone has no room for it beside the keyboard. */
 export const LeaveSummarySheet = ({ startDate, endDate, totalDays }: Props) => (
   <View style={[styles.sheet, useKeyboardHeight() > 0 && styles.hidden]}>
-    <Row label="Mulai Cuti" value={FormatDate.textDate(startDate)} />
-    <Row label="Akhir Cuti" value={FormatDate.textDate(endDate)} />
-    <Row label="Total Hari" value={Number.isFinite(totalDays) ? `${totalDays} Hari` : ''} />
-  </View>
-);
-
-const Row = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value || '-'}</Text>
+    <FigureRow label="Mulai Cuti" value={FormatDate.textDate(startDate)} />
+    <FigureRow label="Akhir Cuti" value={FormatDate.textDate(endDate)} />
+    <FigureRow label="Total Hari" value={Number.isFinite(totalDays) ? `${totalDays} Hari` : ''} />
   </View>
 );
 
@@ -40,7 +32,4 @@ const styles = StyleSheet.create({
     boxShadow: '0 -4px 12px rgba(0, 0, 0, 0.06)',
   },
   hidden: { display: 'none' },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  label: { fontSize: 14, color: greys.label },
-  value: { fontSize: 14, fontWeight: '600', color: greys.title },
 });

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { type ListRenderItem, StyleSheet } from 'react-native';
 import { List, PageContainer, Text, underCreateButton, useLoad } from '@/components/kit';
 import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
@@ -6,7 +5,6 @@ import { SkeletonPlaceholder } from '@/components/older/SkeletonPlaceholder';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { resolveOrganizationIdFromContext } from '@/context/organization';
-import { events } from '@/platform/events';
 import {
   fetchMyReimbursements,
   type ReimbursementRequest,
@@ -40,7 +38,6 @@ export function Reimbursement() {
   const { data, isLoading, isRefreshing, load } = useLoad(loadRequests, [nrp, organizationId], {
     reloadsOnReturn: true,
   });
-  useEffect(() => events.on('reimbursement:sent', () => void load()), [load]);
 
   return (
     <PageContainer

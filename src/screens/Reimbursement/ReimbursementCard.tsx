@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FigureRow } from '@/components/FigureRow';
 import { Card, StatusBadge, Text } from '@/components/kit';
 import type { ReimbursementRequest } from '@/services/ess/reimbursement';
 import { greys } from '@/theme/greys';
@@ -22,9 +23,9 @@ export const ReimbursementCard = memo(({ data }: { data: ReimbursementRequest })
       </View>
       {title ? <Text style={styles.title}>{title}</Text> : null}
       <View style={styles.rows}>
-        <Row label="Total" value={formatIdr(totalReimbursement)} isStrong />
-        <Row label="Items" value={String(itemCount)} />
-        <Row label="Tanggal" value={readableDate(createdAt)} />
+        <FigureRow label="Total" value={formatIdr(totalReimbursement)} valueStyle={styles.total} />
+        <FigureRow label="Items" value={String(itemCount)} />
+        <FigureRow label="Tanggal" value={readableDate(createdAt)} />
       </View>
     </Card>
   );
@@ -36,13 +37,6 @@ const readableDate = (moment: string) => {
   return date === moment ? '-' : date;
 };
 
-const Row = ({ label, value, isStrong = false }: { label: string; value: string; isStrong?: boolean }) => (
-  <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={[styles.value, isStrong && styles.strong]}>{value}</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: { gap: 10 },
   top: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
@@ -50,9 +44,6 @@ const styles = StyleSheet.create({
   name: { fontSize: 15, lineHeight: 21, fontWeight: '600', color: greys.title },
   nrp: { fontSize: 13, color: greys.label },
   title: { fontSize: 14, lineHeight: 20, color: greys.text },
+  total: { fontSize: 15, fontWeight: '700' },
   rows: { gap: 4, paddingTop: 10, borderTopWidth: 1, borderTopColor: greys.line },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  label: { fontSize: 13, color: greys.label },
-  value: { flexShrink: 1, fontSize: 13, fontWeight: '500', textAlign: 'right', color: greys.title },
-  strong: { fontSize: 15, fontWeight: '700' },
 });

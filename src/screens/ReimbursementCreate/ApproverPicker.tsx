@@ -4,7 +4,7 @@ import { ChoiceSheet, type GlyphName, Icon, Text } from '@/components/kit';
 import type { ReimbursementApprover } from '@/services/ess/reimbursement';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { AddButton } from './AddButton';
+import { QuietButton } from './QuietButton';
 
 type Props = {
   available: ReimbursementApprover[];
@@ -33,7 +33,7 @@ export function ApproverPicker({ available, selected, onChange }: Props) {
 
   return (
     <View style={styles.picker}>
-      <AddButton
+      <QuietButton
         label={offer.length > 0 ? '+ Tambah PIC' : NOBODY}
         disabled={offer.length === 0}
         onPress={() => setIsOpen(true)}

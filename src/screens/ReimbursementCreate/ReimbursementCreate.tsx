@@ -6,16 +6,15 @@ import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { resolveOrganizationIdFromContext } from '@/context/organization';
 import { alert } from '@/platform/alerts';
-import { events } from '@/platform/events';
 import { BANK_LIST, createReimbursement, setReimbursementOrganizationId } from '@/services/ess/reimbursement';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { failureText, replyBehind } from '@/utils/failure';
 import { formatIdr } from '@/utils/number';
-import { AddButton } from './AddButton';
 import { ApproverPicker } from './ApproverPicker';
 import { BankPicker } from './BankPicker';
 import { ItemList } from './ItemList';
+import { QuietButton } from './QuietButton';
 import {
   emptyItem,
   MOST_ITEMS,
@@ -85,7 +84,6 @@ export function ReimbursementCreate() {
         );
         return ['Error', reasonOf(cause)];
       },
-      onRead: () => events.emit('reimbursement:sent', undefined),
       onSuccess: ([, message = '']) => setDialog({ visible: true, type: 'success', message }),
       onFailure: ([, message = '']) => setDialog({ visible: true, type: 'error', message }),
     });
@@ -138,7 +136,7 @@ export function ReimbursementCreate() {
         </Card>
         <View style={styles.header}>
           <Heading text="Item Reimbursement" />
-          <AddButton label="+ Tambah Item" disabled={items.length >= MOST_ITEMS} onPress={addItem} />
+          <QuietButton label="+ Tambah Item" disabled={items.length >= MOST_ITEMS} onPress={addItem} />
         </View>
         <View style={styles.items} onLayout={newItem.bringIntoView}>
           <ItemList items={items} onChangeItem={setItem} onRemoveItem={removeItem} canRemove={items.length > 1} />
@@ -154,7 +152,7 @@ export function ReimbursementCreate() {
               onChange={(approvers) => enter({ approvers })}
             />
           )}
-          {approvers.hasFailed && <AddButton label="Coba lagi" onPress={approvers.load} />}
+          {approvers.hasFailed && <QuietButton label="Coba lagi" onPress={approvers.load} />}
         </Card>
       </FormContainer>
       <CustomDialog {...dialog} onClose={closeDialog} />

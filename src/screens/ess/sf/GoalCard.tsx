@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FigureRow } from '@/components/FigureRow';
 import { Card, StyledButton, Text } from '@/components/kit';
 import type { KpiGoal } from '@/services/ess/kpi';
 import { colors } from '@/theme/colors';
@@ -10,15 +11,13 @@ type BoxProps = { item: string; value: number; unit?: string };
 
 export function KpiBox({ item, value, unit }: BoxProps) {
   const shownUnit = unitText(unit);
-  return (
-    <View style={styles.line}>
-      <Text style={styles.item}>{item}</Text>
-      <Text style={styles.value}>
-        {figureText(item, value)}
-        {shownUnit && <Text style={styles.unit}> {shownUnit}</Text>}
-      </Text>
-    </View>
+  const figure = (
+    <>
+      {figureText(item, value)}
+      {shownUnit && <Text style={styles.unit}> {shownUnit}</Text>}
+    </>
   );
+  return <FigureRow label={item} value={figure} />;
 }
 
 type Props = {
@@ -66,9 +65,6 @@ export function GoalCard({ goal, onExplain }: Props) {
 const styles = StyleSheet.create({
   card: { gap: 6 },
   name: { marginBottom: 4, fontSize: 14, fontWeight: '700', color: greys.title },
-  line: { flexDirection: 'row', gap: 12 },
-  item: { fontSize: 13, color: greys.label },
-  value: { flex: 1, fontSize: 13, fontWeight: '600', textAlign: 'right', color: greys.title },
   unit: { fontWeight: '400', color: greys.muted },
   outcome: {
     flexDirection: 'row',

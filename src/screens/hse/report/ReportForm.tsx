@@ -7,7 +7,6 @@ import { OlderPage } from '@/components/older/OlderPage';
 import { SendBar } from '@/components/older/SendBar';
 import { evidence } from '@/components/usePhotoSheet';
 import { appStore, useApp } from '@/context';
-import { useStack } from '@/context/navigation';
 import { publicApiOf } from '@/context/useSites';
 import { fetchQuestions, fetchReportLists, submitReport } from '@/services/safetyReports';
 import { colors } from '@/theme/colors';
@@ -18,7 +17,7 @@ import type { Reply } from '@/utils/reply';
 import type { ServerOption } from '@/utils/serverOption';
 import { Questions } from './Questions';
 import { ReportField } from './ReportField';
-import { arrivals, canSend, type Field, isShown, type Question, type Report, toLists, type Values } from './report';
+import { canSend, type Field, isShown, type Question, type Report, toLists, type Values } from './report';
 
 const warn = (failure: unknown) => console.warn('Report form:', describeFailure(failure));
 
@@ -35,7 +34,6 @@ export function ReportForm({ report }: { report: Report }) {
   const fields = Object.entries(report.fields);
   const [rowsName = '', checklist] = fields.find(([, field]) => field.kind === 'checklist') ?? [];
   const user = useApp(({ userData: { nrp, dept = '' } }) => ({ nrp, dept }));
-  const navigation = useStack();
   const { isSending, send } = useSending();
   const [values, setValues] = useState<Values>({});
   const enter = (change: Values) => setValues((values) => ({ ...values, ...change }));
@@ -64,7 +62,6 @@ export function ReportForm({ report }: { report: Report }) {
     await send(() => submitReport(report.path, parts, publicApi()), {
       success: () => [report.success, 'Sukses !'],
       failure: (cause) => [failureText(cause)],
-      onRead: () => navigation.isFocused() || arrivals.emit('late', report),
     });
   }
 

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Icon, PageContainer, useLoad } from '@/components/kit';
 import { FabButton } from '@/components/older/FabButton';
 import { NoData } from '@/components/older/NoData';
@@ -9,7 +8,7 @@ import { publicApiOf } from '@/context/useSites';
 import { alert } from '@/platform/alerts';
 import { fetchReportHistory } from '@/services/safetyReports';
 import { colors } from '@/theme/colors';
-import { arrivals, type Report, toHistoryItem } from './report';
+import { type Report, toHistoryItem } from './report';
 
 /** The page of a user's own reports of one kind, and the way to another one. */
 export function ReportHistory({ report }: { report: Report }) {
@@ -25,11 +24,6 @@ export function ReportHistory({ report }: { report: Report }) {
       tellsOnReturn: true, // or a report that was just sent seems lost, and is filed again
       onFailure: () => alert(failureText ?? 'Failed to connect to server !!'),
     },
-  );
-  const { load } = reports;
-  useEffect(
-    () => arrivals.on('late', (filed) => void (filed === report && !staysAsItIs && load())),
-    [report, staysAsItIs, load],
   );
 
   function goHome() {

@@ -1,6 +1,5 @@
 // What the kinds of safety report are made of. A kind is a definition, without React: see `kinds`.
 import type { SapHistoryItem } from '@/components/older/ShowSapHistory';
-import { createEvents } from '@/platform/events';
 import type { Photo } from '@/platform/types';
 import type { ChecklistRow } from '@/utils/checklist';
 import { listOf, type Reply } from '@/utils/reply';
@@ -142,9 +141,6 @@ export type Report = Definition<Record<string, Field>, Values, Values>;
 /** Checks the definition against its own fields. */
 export const defineReport = <Fields extends Record<string, Field>>(definition: Definition<Fields>) =>
   definition as unknown as Report;
-
-/** Told when a report has arrived after its form was left: then the list is already in front. */
-export const arrivals = createEvents<{ late: Report }>();
 
 /** The code as the site takes some of them: a text in double quotes. */
 export const quoted = (value: unknown) => JSON.stringify(value ?? null);

@@ -6,8 +6,8 @@ import { tailwindColors } from '@/theme/tailwindColors';
 
 type Props = { label: string; disabled?: boolean; onPress: () => void };
 
-/** Puts one more to a list of the form. */
-export const AddButton = ({ label, disabled, onPress }: Props) => (
+/** A quiet button among the fields. */
+export const QuietButton = ({ label, disabled, onPress }: Props) => (
   <Pressable
     role="button"
     disabled={disabled}

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { greys } from '@/theme/greys';
+import { Text } from './Text';
+
+type Props = { label: string; value?: ReactNode; valueStyle?: StyleProp<TextStyle> };
+
+/** What something is called, and at the other end of the line how much or when it is; "-" for nothing. */
+export const FigureRow = ({ label, value, valueStyle }: Props) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.value, valueStyle]}>{value || '-'}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  label: { flexShrink: 1, fontSize: 14, color: greys.label },
+  value: { flex: 1, fontSize: 14, fontWeight: '600', textAlign: 'right', color: greys.title },
+});
