@@ -6,8 +6,12 @@ import { sendPicture } from './sendPicture.ts';
 const { centralHost } = settings;
 const NEWEST_VERSION = '1.3.0';
 
-/** The site list as the general service keeps it: with the organisations, which only it knows. */
-const sites = site.map((record) => ({ ...record, organizationId: `org-${record.name.toLowerCase()}` }));
+/** The site list as the general service keeps it: with the organisations and companies, which only it knows. */
+const sites = site.map((record) => ({
+  ...record,
+  organizationId: `org-${record.name.toLowerCase()}`,
+  company: 'TARVO',
+}));
 
 const domains = [
   { feature: 'Tanda Tangan Dokumen', domain: `${centralHost}/invoice-service` },

@@ -17,6 +17,7 @@ export const settings = {
     unitMasterData: 'units',
     cashlessTreatments: 'cashless',
     kpi: 'kpi',
+    trips: 'trip',
   },
 
   /** The central attendance service, and the 64 hexadecimal digits by which it knows the application. */
@@ -24,6 +25,12 @@ export const settings = {
 
   /** The central service that pays expenses back, and the organisation named to it when the employee's own is unknown. */
   reimbursement: { root: 'https://reimbursement.tarvo.example', organizationId: `c${'0'.repeat(24)}` },
+
+  /** The central service that keeps events, and the organisation named to it when the employee's own is unknown. */
+  events: { root: 'https://events.tarvo.example', organizationId: `c${'1'.repeat(24)}` },
+
+  /** Where the employees' cooperative keeps its accounts. */
+  cooperativeRoot: 'https://cooperative.tarvo.example',
 
   /** Employees who see some services whatever their role. */
   serviceNrps: {

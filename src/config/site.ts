@@ -4,6 +4,8 @@ export type SiteRecord = {
   name: string;
   apiUrl: { publicName: string; public: string; local: string };
   organizationId?: string;
+  /** The code of the company that works there. */
+  company?: string;
 };
 
 /** The host of a service that runs at every site, for one site's public domain. */

@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useMemo, useSyncExternalStore } from 'react';
+import { useCallback, useMemo, useSyncExternalStore } from 'react';
 
 /** Opens pages from outside the screens. */
 export const navigationRef = createNavigationContainerRef();
@@ -40,6 +40,12 @@ export function useStack(): StackNavigation {
       replace: replace as StackNavigation['replace'],
     };
   }, [navigation]);
+}
+
+/** Leaves the page for the one below it, or for the home page where there is none. */
+export function useBackOrHome() {
+  const stack = useStack();
+  return useCallback(() => (stack.canGoBack() ? stack.goBack() : stack.navigate('Home')), [stack]);
 }
 
 const subscribe = (listener: () => void) => navigationRef.addListener('state', listener);

@@ -30,7 +30,7 @@ export const phone = {
     id: 'practice-phone',
   } as Omit<Device, 'getUniqueId'> & { id: string },
   asked: [] as string[],
-  permissions: { POST_NOTIFICATIONS: 'granted', WRITE_EXTERNAL_STORAGE: 'granted' } as Record<
+  permissions: { POST_NOTIFICATIONS: 'granted', WRITE_EXTERNAL_STORAGE: 'granted', CAMERA: 'granted' } as Record<
     PermissionName,
     PermissionAnswer
   >,

@@ -13,7 +13,7 @@ export type Device = {
   getUniqueId(): Promise<string>;
 };
 
-export type PermissionName = 'POST_NOTIFICATIONS' | 'WRITE_EXTERNAL_STORAGE';
+export type PermissionName = 'POST_NOTIFICATIONS' | 'WRITE_EXTERNAL_STORAGE' | 'CAMERA';
 export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again';
 export type Permissions = {
   request(

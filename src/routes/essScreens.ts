@@ -16,7 +16,7 @@ export type EssRoutes = {
   Koperasi: undefined;
   BusinessTrip: undefined;
   BusinessTripCreate: undefined;
-  BusinessTripDetail: undefined;
+  BusinessTripDetail: { id: string | number } | undefined;
   Reimbursement: undefined;
   ReimbursementCreate: undefined;
   ActivityAgenda: undefined;
