@@ -1,5 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Handler } from 'hono';
+import { toDataURL } from 'qrcode';
 import type { phone } from '@/platform/phone';
 import { people } from '../sandbox/people.ts';
 import { startSandbox } from '../sandbox/server.ts';
@@ -113,3 +114,26 @@ export function heldBack(reply: Handler = (_, next) => next()) {
 
 /** What the application has asked of the simulated phone so far. */
 export const askedOf = (page: Page): Promise<(typeof phone)['asked']> => page.evaluate('phone.asked');
+
+/** Holds a QR code before the camera, or nothing. The first time comes before the page with the camera opens. */
+export async function holdCode(page: Page, text?: string) {
+  const picture = text && (await toDataURL(text, { width: 400 }));
+  await page.evaluate(async (picture) => {
+    const view = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
+    const { camera = view.getContext('2d') } = globalThis as { camera?: CanvasRenderingContext2D | null };
+    if (!camera) return;
+    Object.assign(globalThis, { camera });
+    navigator.mediaDevices.getUserMedia = async () => camera.canvas.captureStream();
+    const code = new Image();
+    code.src = picture ?? '';
+    if (picture) await code.decode();
+    clearInterval(camera.canvas.dataset.film);
+    const film = setInterval(() => {
+      // a still canvas gives no pictures
+      camera.fillStyle = 'white';
+      camera.fillRect(0, 0, 640, 480);
+      if (picture) camera.drawImage(code, 120, 40);
+    }, 50);
+    camera.canvas.dataset.film = String(film);
+  }, picture);
+}

@@ -5,6 +5,7 @@ import { technicalReportBook } from './approval/technicalReportBook.ts';
 import { attendanceBook, dateText } from './attendance/book.ts';
 import { documentBook } from './document/book.ts';
 import { claimBook } from './ess/claimBook.ts';
+import { eventBook } from './ess/eventBook.ts';
 import { reimbursementBook } from './ess/reimbursementBook.ts';
 import { hazardBook } from './hse/hazardBook.ts';
 import { incidentBook } from './hse/incidentBook.ts';
@@ -51,6 +52,7 @@ export function createSite(now: () => Date) {
     ...linkedApprovalBook(date),
     ...claimBook(date),
     ...reimbursementBook(now),
+    ...eventBook(now, date),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };

@@ -14,6 +14,8 @@ type Options = {
   tellsOnReturn?: boolean;
   /** After a failure, the retry view stays until the next answer has come. */
   retriesInPlace?: boolean;
+  /** What is there stays while other `deps` load, as behind a search. */
+  keepsInView?: boolean;
 };
 
 /** Without `data` as a member, nothing has arrived yet. */
@@ -34,13 +36,19 @@ type Loaded<Data> = {
 export function useLoad<Data>(
   fetch: () => Promise<Data>,
   deps: DependencyList,
-  { onFailure, reloadsOnReturn = false, tellsOnReturn = false, retriesInPlace = false }: Options = {},
+  {
+    onFailure,
+    reloadsOnReturn = false,
+    tellsOnReturn = false,
+    retriesInPlace = false,
+    keepsInView = false,
+  }: Options = {},
 ) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller lists what `fetch` reads
   const request = useCallback(fetch, deps);
   const first: Loaded<Data> = { request, isLoading: true, hasFailed: false };
   const [loaded, setLoaded] = useState(first);
-  if (loaded.request !== request) setLoaded(first);
+  if (loaded.request !== request) setLoaded(keepsInView ? { ...loaded, ...first } : first);
   const hasData = 'data' in loaded;
 
   /** For a `load` that was handed out by an earlier drawing, too. */

@@ -214,4 +214,9 @@ export const pages: Visit[] = [
   { route: 'LeaveHistory' },
   { route: 'LeaveHistoryDetail', params: { leaveId: '2603' }, steps: 'Unduh E-Tiket' },
   { route: 'Kpi', nrp: '20871', isBareAfterwards: true },
+  { route: 'ActivityAgenda', steps: 'Daftar > OK' },
+  {
+    route: 'JoinEventScanner',
+    steps: 'Input Kode Manual > Kode event: EVT-SAFETY2026 > Check-in > OK',
+  },
 ];

@@ -11,7 +11,7 @@ import {
 import { greys } from '@/theme/greys';
 import { type GlyphName, Icon } from './Icon';
 
-type Props = Pick<TextInputProps, 'placeholder' | 'autoCapitalize' | 'blurOnSubmit'> & {
+type Props = Pick<TextInputProps, 'placeholder' | 'autoCapitalize' | 'blurOnSubmit' | 'returnKeyType'> & {
   value: string;
   onChangeText: (text: string) => void;
   icon?: GlyphName;

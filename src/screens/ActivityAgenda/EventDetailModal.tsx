@@ -1,0 +1,105 @@
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type GlyphName, Icon, ScrollView, Text } from '@/components/kit';
+import { Overlay } from '@/components/Overlay';
+import type { AgendaEvent } from '@/services/ess/events';
+import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
+import { fullMoment, isFull, participantsOf, percentOf, statusStyle } from './eventTexts';
+import { PlacesBar } from './PlacesBar';
+import { StatusChip } from './StatusChip';
+
+type Props = { visible: boolean; event?: AgendaEvent; onClose: () => void };
+
+/** All that is known of an event. */
+export function EventDetailModal({ visible, event, onClose }: Props) {
+  const { width, height } = useWindowDimensions();
+  if (!event) return null;
+  const { status, title, description, startsAt, endsAt, location, createdByName } = event;
+  const size = { width: Math.min(width - 40, 440), maxHeight: height * 0.8 };
+  return (
+    <Overlay visible={visible} label={title} onClose={onClose} onBackdropPress={onClose} style={[styles.card, size]}>
+      <View style={[styles.bar, { backgroundColor: statusStyle(status).accent }]} />
+      <View style={styles.head}>
+        <View style={styles.heading}>
+          <StatusChip status={status} />
+          <Text role="heading" numberOfLines={3} style={styles.title}>
+            {title}
+          </Text>
+        </View>
+        <Pressable
+          role="button"
+          aria-label="Tutup"
+          hitSlop={8}
+          onPress={onClose}
+          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        >
+          <Icon name="close" size={20} color={greys.text} />
+        </Pressable>
+      </View>
+      <ScrollView contentContainerStyle={styles.body}>
+        <Text style={styles.section}>Deskripsi</Text>
+        <Text style={styles.description}>{description.trim() || 'Tidak ada deskripsi event.'}</Text>
+        <View style={styles.divider} />
+        <InfoRow icon="calendar-start" label="Mulai" value={fullMoment(startsAt)} />
+        {endsAt !== '' && <InfoRow icon="calendar-end" label="Selesai" value={fullMoment(endsAt)} />}
+        <InfoRow icon="map-marker-outline" label="Lokasi" value={location.trim() || 'Lokasi belum ditentukan'} />
+        <InfoRow icon="account-group-outline" label="Peserta" value={participantsOf(event, ' dari ')} />
+        {percentOf(event) !== undefined && (
+          <View style={styles.places}>
+            <PlacesBar event={event} />
+            {isFull(event) && <Text style={styles.full}>Kuota event sudah penuh</Text>}
+          </View>
+        )}
+        <InfoRow icon="account-tie-outline" label="Dibuat oleh" value={createdByName.trim() || 'Tidak diketahui'} />
+      </ScrollView>
+    </Overlay>
+  );
+}
+
+export const InfoRow = ({ icon, label, value }: { icon: GlyphName; label: string; value: string }) => (
+  <View style={styles.row}>
+    <View style={styles.circle}>
+      <Icon name={icon} size={18} color={colors.blue} />
+    </View>
+    <View style={styles.texts}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.value}>{value}</Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 18, overflow: 'hidden', backgroundColor: colors.white },
+  bar: { height: 6 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 20, paddingBottom: 12 },
+  heading: { flex: 1, gap: 10 },
+  title: { fontSize: 18, lineHeight: 25, fontWeight: '700', color: greys.title },
+  close: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: greys.fill,
+  },
+  pressed: { opacity: 0.6 },
+  body: { gap: 14, padding: 20, paddingTop: 4 },
+  section: { fontSize: 14, fontWeight: '600', color: greys.title },
+  description: { marginTop: -8, fontSize: 14, lineHeight: 21, color: greys.text },
+  divider: { height: 1, backgroundColor: greys.line },
+  row: { flexDirection: 'row', gap: 12 },
+  circle: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: tailwindColors.blue50,
+  },
+  texts: { flex: 1 },
+  label: { fontSize: 11, letterSpacing: 0.4, textTransform: 'uppercase', color: greys.muted },
+  value: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: greys.title },
+  places: { gap: 6, marginTop: -6, marginLeft: 48 },
+  full: { fontSize: 12, fontWeight: '600', color: '#EF4444' },
+});

@@ -1,0 +1,1 @@
+export { JoinEventScanner as default } from './JoinEventScanner';

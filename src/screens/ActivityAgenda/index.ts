@@ -1,0 +1,1 @@
+export { ActivityAgenda as default } from './ActivityAgenda';

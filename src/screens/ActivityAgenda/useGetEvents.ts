@@ -1,0 +1,44 @@
+import { useCallback } from 'react';
+import { useLoad } from '@/components/kit';
+import { useApp } from '@/context';
+import { resolveOrganizationId } from '@/context/organization';
+import { type AgendaEvent, getEvents } from '@/services/ess/events';
+import { failureText } from '@/utils/failure';
+
+type Outcome = { events: AgendaEvent[]; error: string | null };
+
+/** While it loads again, the last events stay in view, whatever is looked for now. */
+export function useGetEvents({ search: text = '', status = '' }: { search?: string; status?: string } = {}) {
+  const search = text.trim();
+  const nrp = useApp(({ userData }) => String(userData.nrp ?? ''));
+  const name = useApp(({ userData }) => userData.nama);
+  const organizationId = useApp(resolveOrganizationId);
+
+  async function loadEvents(): Promise<Outcome> {
+    const failed = (error: string) => ({ events: [], error });
+    if (!nrp) return failed('User belum login');
+    try {
+      const reply = await getEvents([nrp, name, organizationId], { search, status });
+      return reply.success
+        ? { events: reply.data, error: null }
+        : failed(reply.message || reply.error || 'Gagal memuat event');
+    } catch (failure) {
+      return failed(failureText(failure, 'Tidak dapat terhubung ke server'));
+    }
+  }
+  const { data, isLoading, isRefreshing, load } = useLoad(loadEvents, [nrp, name, organizationId, search, status], {
+    reloadsOnReturn: true,
+    keepsInView: true,
+  });
+  /** Gives the events that have arrived. */
+  const refetch = useCallback(async () => (await load())?.events ?? none, [load]);
+  return {
+    data: data?.events ?? none,
+    isLoading: isLoading || isRefreshing,
+    error: (!isRefreshing && data?.error) || null,
+    organizationId,
+    refetch,
+  };
+}
+
+const none: AgendaEvent[] = [];
