@@ -5,7 +5,7 @@ import { prepareCodeReader } from './prepareCodeReader';
 
 type Props = {
   /** Gets the text of a code again and again for as long as it stays in view. */
-  onRead: (text: string) => void;
+  onRead: (text: string) => unknown;
   /** There is no camera, or another application holds it. */
   onFailure?: () => void;
 };

@@ -24,7 +24,7 @@ export function ActivityAgenda() {
   const [text, setText] = useState('');
   const search = useSearchTerm(text);
   const { data, isLoading, error, refetch } = useGetEvents({ search });
-  const { registering, register } = useRegistration(refetch);
+  const { registering, onRegister } = useRegistration(refetch);
   const [detail, setDetail] = useState<AgendaEvent>();
   const [isDetailOpen, setIsDetailOpen] = useState(false);
   const openScanner = () => navigate('JoinEventScanner');
@@ -55,7 +55,7 @@ export function ActivityAgenda() {
             <EventCard
               data={item}
               currentUserId={userId}
-              onRegisterPress={register}
+              onRegisterPress={onRegister}
               onDetailPress={openDetail}
               isRegistering={registering.includes(item.id)}
             />

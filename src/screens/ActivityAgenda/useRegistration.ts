@@ -17,7 +17,7 @@ export function useRegistration(reload: () => Promise<AgendaEvent[]>) {
   const asked = useRef(new Set<AgendaEvent['id']>());
   const unanswered = useRef(new Set<AgendaEvent['id']>());
 
-  const register = useCallback(
+  const onRegister = useCallback(
     async ({ id }: AgendaEvent) => {
       const app = appStore.getState();
       const nrp = String(app.userData.nrp ?? '');
@@ -48,5 +48,5 @@ export function useRegistration(reload: () => Promise<AgendaEvent[]>) {
     },
     [reload],
   );
-  return { registering, register };
+  return { registering, onRegister };
 }

@@ -20,6 +20,9 @@ export function JoinEventScanner() {
   const [code, setCode] = useState('');
   const { isProcessing, handleCheckIn } = useCheckIn(() => setIsTyping(false));
 
+  const onReadCode = (text: string) => text && void handleCheckIn(text);
+  const onSubmitManual = () => void handleCheckIn(code);
+
   useEffect(() => {
     let isOpen = true;
     void ensureCameraPermission().then((answer) => {
@@ -35,9 +38,7 @@ export function JoinEventScanner() {
   return (
     <View role="main" style={styles.page}>
       <FocusedStatusBar style="light" />
-      {hasCamera && (
-        <CodeCamera onRead={(text) => text && void handleCheckIn(text)} onFailure={() => setHasCamera(false)} />
-      )}
+      {hasCamera && <CodeCamera onRead={onReadCode} onFailure={() => setHasCamera(false)} />}
       {hasCamera === false && (
         <View style={styles.noCamera}>
           <Icon name="camera-off" size={48} color={greys.mark} />
@@ -82,7 +83,7 @@ export function JoinEventScanner() {
         code={code}
         onChangeCode={setCode}
         isProcessing={isProcessing}
-        onSubmit={() => void handleCheckIn(code)}
+        onSubmit={onSubmitManual}
         onClose={() => setIsTyping(false)}
       />
     </View>
