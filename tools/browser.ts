@@ -11,8 +11,9 @@ export async function findBrowser() {
   mkdirSync(tmpdir(), { recursive: true });
   setupLambdaEnvironment(`${await inflate('node_modules/@sparticuz/chromium/bin/al2023.tar.br')}/lib`);
   const path = await chromium.executablePath();
-  // The package's own list of font folders holds for the folder /tmp only.
-  writeFileSync(`${tmpdir()}/fonts/fonts.conf`, '<fontconfig><dir prefix="relative">fonts</dir></fontconfig>');
+  // The package's own list of font folders holds for the folder /tmp only. Arrows and ticks come from the system's fonts.
+  const folders = '<dir prefix="relative">fonts</dir><dir>/usr/share/fonts</dir>';
+  writeFileSync(`${tmpdir()}/fonts/fonts.conf`, `<fontconfig>${folders}</fontconfig>`);
   if (before === undefined) delete process.env.TMPDIR;
   else process.env.TMPDIR = before;
   return path;
