@@ -11,6 +11,7 @@ import { overtimeReports } from './attendance/api.ts';
 import { accountServices } from './auth.ts';
 import { central } from './central.ts';
 import { documentService } from './document/service.ts';
+import { cooperativeService } from './ess/cooperative.ts';
 import { eventService } from './ess/events.ts';
 import { kpiService } from './ess/kpi.ts';
 import { flightTickets } from './ess/leave.ts';
@@ -54,6 +55,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', reimbursementService(site))
     .route('/', kpiService(site))
     .route('/', eventService(site))
+    .route('/', cooperativeService(site))
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
     .route('/', unitMasterDataService())

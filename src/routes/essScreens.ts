@@ -57,7 +57,7 @@ export const essScreens = routeTable<EssRoutes>({
     load: () => import('@/screens/ess/DarApprovalStatusScreen'),
   },
   Kpi: { componentPath: 'src/screens/ess/sf', load: () => import('@/screens/ess/sf') },
-  Koperasi: pendingScreen('src/screens/ess/koperasi'),
+  Koperasi: { componentPath: 'src/screens/ess/koperasi', load: () => import('@/screens/ess/koperasi') },
   BusinessTrip: pendingScreen('src/screens/BusinessTrip'),
   BusinessTripCreate: pendingScreen('src/screens/BusinessTripCreate'),
   BusinessTripDetail: pendingScreen('src/screens/BusinessTripDetail'),

@@ -18,3 +18,6 @@ const grouped = new Intl.NumberFormat('id-ID', { maximumFractionDigits: 3 });
 
 /** Rp 1.500.000,5, with a plain blank; what is no number counts as 0. */
 export const formatIdr = (value: unknown) => `Rp ${grouped.format(Number(value) || 0)}`;
+
+/** Rp 1.500.001, rounded, with a plain blank; a minus comes after it. */
+export const currencyFormat = (value: number) => `Rp ${numberFormat(value).replaceAll(',', '.')}`;

@@ -219,4 +219,5 @@ export const pages: Visit[] = [
     route: 'JoinEventScanner',
     steps: 'Input Kode Manual > Kode event: EVT-SAFETY2026 > Check-in > OK',
   },
+  { route: 'Koperasi', isBareAfterwards: true },
 ];
