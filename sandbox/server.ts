@@ -17,6 +17,7 @@ import { kpiService } from './ess/kpi.ts';
 import { flightTickets } from './ess/leave.ts';
 import { reimbursementService } from './ess/reimbursements.ts';
 import { treatmentService } from './ess/treatments.ts';
+import { tripService } from './ess/trips.ts';
 import { jumbotron } from './home.ts';
 import { safetyAnalytics } from './hse/figures.ts';
 import { unitMasterDataService } from './operation/activities.ts';
@@ -56,6 +57,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', kpiService(site))
     .route('/', eventService(site))
     .route('/', cooperativeService(site))
+    .route('/', tripService(site))
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
     .route('/', unitMasterDataService())

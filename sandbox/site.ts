@@ -7,6 +7,7 @@ import { documentBook } from './document/book.ts';
 import { claimBook } from './ess/claimBook.ts';
 import { eventBook } from './ess/eventBook.ts';
 import { reimbursementBook } from './ess/reimbursementBook.ts';
+import { tripBook } from './ess/tripBook.ts';
 import { hazardBook } from './hse/hazardBook.ts';
 import { incidentBook } from './hse/incidentBook.ts';
 import { inductionBook } from './hse/inductionBook.ts';
@@ -53,6 +54,7 @@ export function createSite(now: () => Date) {
     ...claimBook(date),
     ...reimbursementBook(now),
     ...eventBook(now, date),
+    ...tripBook(date),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };

@@ -58,9 +58,15 @@ export const essScreens = routeTable<EssRoutes>({
   },
   Kpi: { componentPath: 'src/screens/ess/sf', load: () => import('@/screens/ess/sf') },
   Koperasi: { componentPath: 'src/screens/ess/koperasi', load: () => import('@/screens/ess/koperasi') },
-  BusinessTrip: pendingScreen('src/screens/BusinessTrip'),
-  BusinessTripCreate: pendingScreen('src/screens/BusinessTripCreate'),
-  BusinessTripDetail: pendingScreen('src/screens/BusinessTripDetail'),
+  BusinessTrip: { componentPath: 'src/screens/BusinessTrip', load: () => import('@/screens/BusinessTrip') },
+  BusinessTripCreate: {
+    componentPath: 'src/screens/BusinessTripCreate',
+    load: () => import('@/screens/BusinessTripCreate'),
+  },
+  BusinessTripDetail: {
+    componentPath: 'src/screens/BusinessTripDetail',
+    load: () => import('@/screens/BusinessTripDetail'),
+  },
   Reimbursement: { componentPath: 'src/screens/Reimbursement', load: () => import('@/screens/Reimbursement') },
   ReimbursementCreate: {
     componentPath: 'src/screens/ReimbursementCreate',

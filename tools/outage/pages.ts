@@ -220,4 +220,13 @@ export const pages: Visit[] = [
     steps: 'Input Kode Manual > Kode event: EVT-SAFETY2026 > Check-in > OK',
   },
   { route: 'Koperasi', isBareAfterwards: true },
+  { route: 'BusinessTrip' },
+  {
+    route: 'BusinessTripCreate',
+    steps:
+      'Agenda: Sertifikasi > Tempat: Balikpapan > Uang Dinas: 2500000 > Bukti Undangan > ' +
+      'Galeri: src/assets/image/logo.png > Submit',
+    isBareAfterwards: true, // the history to which it leads consists of buttons
+  },
+  { route: 'BusinessTripDetail', params: { id: '1' }, isBareAfterwards: true },
 ];

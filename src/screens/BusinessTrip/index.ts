@@ -1,0 +1,1 @@
+export { BusinessTrip as default } from './BusinessTrip';

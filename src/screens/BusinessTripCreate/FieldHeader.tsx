@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/kit';
+import { Button } from '@/components/older/Button';
+
+type Props = { label: string; button: string; onPress: () => void };
+
+/** What a field is for, with the button that fills it. */
+export const FieldHeader = ({ label, button, onPress }: Props) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <Button title={button} type="secondary" onPress={onPress} style={styles.button} textStyle={styles.buttonText} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 1, fontSize: 14, fontWeight: '600', color: '#333' },
+  button: { minHeight: 40, paddingHorizontal: 14 },
+  buttonText: { fontSize: 14 },
+});
+
+/** As the fields of the kit have it. */
+export const fieldLabel = styles.label;

@@ -1,0 +1,43 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Icon, Text } from '@/components/kit';
+import { pickFile } from '@/components/pickFile';
+import { greys } from '@/theme/greys';
+import type { FieldProps } from './businessTripForm';
+import { EmptyBox } from './EmptyBox';
+import { FieldHeader } from './FieldHeader';
+
+/** The invitation that proves the trip. */
+export function InputFile({ formData, handleSetFormData }: FieldProps) {
+  const { uri, name, type } = formData.trip_attachment;
+  const choose = () =>
+    pickFile({ title: 'Pilih Gambar', text: 'Pilih sumber gambar', documents: 'Document' }, (file) =>
+      handleSetFormData('trip_attachment', file),
+    );
+  return (
+    <>
+      <FieldHeader label="Bukti Undangan" button="Bukti Undangan" onPress={choose} />
+      {!uri && <EmptyBox text="Silahkan Tambah Bukti Undangan" onPress={choose} />}
+      {uri && type.startsWith('image/') ? (
+        <Image source={{ uri }} alt={name} resizeMode="cover" style={styles.box} />
+      ) : null}
+      {uri && !type.startsWith('image/') ? (
+        <View style={[styles.box, styles.document]}>
+          {type === 'application/pdf' ? (
+            <Icon name="file-pdf-box" size={32} color="#EF4444" />
+          ) : (
+            <Icon name="file-document-outline" size={32} color={greys.muted} />
+          )}
+          <Text numberOfLines={2} style={styles.name}>
+            {name}
+          </Text>
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%', height: 100, borderRadius: 12 },
+  document: { alignItems: 'center', justifyContent: 'center', gap: 4, padding: 8, backgroundColor: greys.line },
+  name: { fontSize: 13, textAlign: 'center', color: greys.text },
+});

@@ -1,0 +1,1 @@
+export { BusinessTripCreate as default } from './BusinessTripCreate';

@@ -1,0 +1,1 @@
+export { BusinessTripDetail as default } from './BusinessTripDetail';
