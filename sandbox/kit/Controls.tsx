@@ -99,6 +99,7 @@ export function Controls() {
       </Example>
       <Example title="StatusBadge">
         <StatusBadge label="In Review" color="#92400E" backgroundColor="#FEF3C7" />
+        <StatusBadge label="Eligible" icon="check-decagram" color="#047857" backgroundColor="#D1FAE5" />
       </Example>
       <Example title="CreateButton">
         <View style={{ height: 100 }}>

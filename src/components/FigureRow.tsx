@@ -3,12 +3,17 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { greys } from '@/theme/greys';
 import { Text } from './Text';
 
-type Props = { label: string; value?: ReactNode; valueStyle?: StyleProp<TextStyle> };
+type Props = {
+  label: string;
+  value?: ReactNode;
+  labelStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+};
 
 /** What something is called, and at the other end of the line how much or when it is; "-" for nothing. */
-export const FigureRow = ({ label, value, valueStyle }: Props) => (
+export const FigureRow = ({ label, value, labelStyle, valueStyle }: Props) => (
   <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.label, labelStyle]}>{label}</Text>
     <Text style={[styles.value, valueStyle]}>{value || '-'}</Text>
   </View>
 );

@@ -1,3 +1,5 @@
+import type { TextInputChangeEvent } from 'react-native';
+
 /** What the application asks of the phone. Each service has a form for the phone (`x.android.ts`) and one for the browser (`x.ts`). */
 
 export type Off = () => void;
@@ -104,6 +106,13 @@ export type Keyboard = {
   onShown(listener: (event: { height: number }) => void): Off;
   onHidden(listener: () => void): Off;
   dismiss(): void;
+};
+
+/** For a field whose text is rewritten while it is typed: systems leave the caret anywhere then. */
+export type Caret = {
+  positionIn(change: TextInputChangeEvent): number;
+  /** Once the new text stands there. */
+  place(field: TextInputChangeEvent['currentTarget'], position: number): void;
 };
 
 export type Links = {

@@ -1,4 +1,4 @@
-import { pendingScreen, type Refresh, type Returning, routeTable } from './routeTable';
+import { type Refresh, type Returning, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type EssRoutes = {
@@ -78,8 +78,8 @@ export const essScreens = routeTable<EssRoutes>({
     load: () => import('@/screens/ActivityAgenda/JoinEventScanner'),
     options: { useSafeArea: false },
   },
-  COPHome: pendingScreen('src/screens/COP/index'),
-  COPApply: pendingScreen('src/screens/COP/ApplyWizard'),
-  COPSimulation: pendingScreen('src/screens/COP/Simulation'),
-  COPMyCar: pendingScreen('src/screens/COP/MyCar'),
+  COPHome: { componentPath: 'src/screens/COP/index', load: () => import('@/screens/COP') },
+  COPApply: { componentPath: 'src/screens/COP/ApplyWizard', load: () => import('@/screens/COP/ApplyWizard') },
+  COPSimulation: { componentPath: 'src/screens/COP/Simulation', load: () => import('@/screens/COP/Simulation') },
+  COPMyCar: { componentPath: 'src/screens/COP/MyCar', load: () => import('@/screens/COP/MyCar') },
 });

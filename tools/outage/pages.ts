@@ -229,4 +229,8 @@ export const pages: Visit[] = [
     isBareAfterwards: true, // the history to which it leads consists of buttons
   },
   { route: 'BusinessTripDetail', params: { id: '1' }, isBareAfterwards: true },
+  { route: 'COPHome' },
+  { route: 'COPApply' },
+  { route: 'COPSimulation' },
+  { route: 'COPMyCar' },
 ];

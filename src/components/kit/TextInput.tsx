@@ -17,6 +17,7 @@ import { Text } from '../Text';
 type InputProps = Pick<
   TextInputProps,
   | 'aria-label'
+  | 'onChange'
   | 'onChangeText'
   | 'placeholder'
   | 'multiline'

@@ -1,0 +1,1 @@
+export { COPApplyWizard as default } from './COPApplyWizard';

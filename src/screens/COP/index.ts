@@ -1,0 +1,1 @@
+export { COPHomeScreen as default } from './COPHomeScreen';
