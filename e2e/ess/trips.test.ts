@@ -60,7 +60,8 @@ test('a trip stands in the history with its days, its invitation and where the e
   await entry(accommodation(page, 'Mobil dinas'), 'Add note').fill('Dengan sopir');
   await entry(accommodation(page, 'Tiket pesawat'), 'Add note').fill('Pagi');
   await accommodation(page, 'Tiket pesawat').getByRole('button', { name: 'Hapus' }).click();
-  await accommodation(page, 'Tiket pesawat').getByRole('button', { name: 'Tambahkan' }).click();
+  await accommodation(page, 'Tiket pesawat').getByRole('button', { name: 'Tambahkan' }).press('Enter');
+  await expect(accommodation(page, 'Tiket pesawat').getByRole('button', { name: 'Hapus' })).toBeFocused();
   await expect(entry(accommodation(page, 'Tiket pesawat'), 'Add note')).toHaveValue('');
   await button(page, 'Tutup').click();
 

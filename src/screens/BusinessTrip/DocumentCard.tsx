@@ -32,7 +32,7 @@ export const DocumentCard = memo(({ data }: { data: BusinessTripSummary }) => {
           </View>
         ))}
         <View style={styles.foot}>
-          <StatusBadge label={status} {...(status === 'Complete' ? complete : underWay)} />
+          <StatusBadge label={status || '-'} {...(status === 'Complete' ? complete : underWay)} />
         </View>
       </Card>
     </Pressable>

@@ -69,7 +69,7 @@ const OptionCard = memo(({ option: { name, description }, note, onAdd, onRemove,
           <Text style={styles.name}>{name}</Text>
           {description ? <Text style={styles.description}>{description}</Text> : null}
         </View>
-        <Toggle key={String(isChosen)} isChosen={isChosen} onPress={() => (isChosen ? onRemove : onAdd)(name)} />
+        <Toggle isChosen={isChosen} onPress={() => (isChosen ? onRemove : onAdd)(name)} />
       </View>
       <TextInput
         value={note ?? ''}
@@ -84,9 +84,11 @@ const OptionCard = memo(({ option: { name, description }, note, onAdd, onRemove,
   );
 });
 
-/** The second tap of a double tap is not meant for the button that has taken the place of the first. */
+/** The second tap of a double tap is not meant for what the button has become by the first. */
 function Toggle({ isChosen, onPress }: { isChosen: boolean; onPress: () => void }) {
-  const isReady = useHasLasted(true, 300);
+  const isAdded = useHasLasted(isChosen, 300);
+  const isFree = useHasLasted(!isChosen, 300);
+  const isReady = isAdded || isFree;
   return (
     <View style={!isReady && styles.untouchable}>
       <Button

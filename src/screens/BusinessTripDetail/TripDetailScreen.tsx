@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
   accommodations: { gap: 12 },
   accommodation: { alignItems: 'flex-start', gap: 6 },
   head: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', justifyContent: 'space-between', gap: 12 },
-  name: { flexShrink: 1, fontSize: 15, fontWeight: '600', color: greys.title },
-  note: { fontSize: 13, lineHeight: 19, color: greys.text },
+  name: { flexShrink: 1, minWidth: 0, fontSize: 15, fontWeight: '600', color: greys.title },
+  note: { maxWidth: '100%', fontSize: 13, lineHeight: 19, color: greys.text },
 });

@@ -52,7 +52,6 @@ export async function getBusinessTrips(publicName: string, nrp: string): Promise
 export type TripFinance = { status: string; disbursement_date: string; finance_note: string };
 
 export type TripAccommodation = {
-  id: string;
   name: string;
   status: string;
   /** The employee's. */
@@ -96,8 +95,7 @@ export async function getBusinessTrip(publicName: string, id: string | number): 
     budget_correction: amountOf(trip.budget_correction),
     trip_attachment: textOf(trip.trip_attachment),
     finance: isRecord(trip.finance) ? toFinance(trip.finance) : null,
-    accomodations: listOf(trip.accomodations ?? []).map((one) => ({
-      id: textOf(one.id),
+    accomodations: listOf(Array.isArray(trip.accomodations) ? trip.accomodations : []).map((one) => ({
       name: textOf(one.name),
       status: textOf(one.status),
       user_note: textOf(one.user_note),

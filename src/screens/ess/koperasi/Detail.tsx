@@ -23,6 +23,7 @@ export const Detail = <Entry,>({ visible, label, entries, renderItem, onClose }:
       keyExtractor={keyOf}
       renderItem={renderItem}
       initialNumToRender={16} // fills the panel, which would grow otherwise
+      maxToRenderPerBatch={20} // rows are low: the usual ten fall behind a quick finger
       ListHeaderComponent={
         <Text role="heading" aria-level={2} style={styles.heading}>
           {label}
