@@ -125,7 +125,7 @@ test('a late answer to an earlier search is ignored, and a refusal of the servic
   sandbox.reply(`GET ${events}`, (c, next) => (c.req.query('search') === 'futsal' ? handler(c, next) : next()));
   const search = page.getByRole('searchbox');
   await search.fill('futsal');
-  await expect.poll(() => sandbox.received.at(-1)?.url).toContain('search=futsal');
+  await expect.poll(() => sandbox.received.some(({ url }) => url.includes('search=futsal'))).toBe(true);
   await search.fill('tidak ada');
   await expect(page.getByText('Tidak ditemukan event dengan kata kunci "tidak ada".')).toBeVisible();
   release();

@@ -1,4 +1,4 @@
-import { type BarcodeType, CameraView } from 'expo-camera';
+import { type BarcodeScanningResult, type BarcodeType, CameraView } from 'expo-camera';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { prepareCodeReader } from './prepareCodeReader';
@@ -23,7 +23,8 @@ export function CodeCamera({ onRead, onFailure }: Props) {
   useEffect(() => {
     newest.current = onRead;
   });
-  const read = useCallback(({ data }: { data: string }) => newest.current(data), []);
+  // Android's `data` is for the eye: of links and telephone numbers it leaves parts out.
+  const read = useCallback(({ data, raw = data }: BarcodeScanningResult) => newest.current(raw), []);
   return (
     <CameraView
       facing="back"

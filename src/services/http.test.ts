@@ -23,8 +23,8 @@ for (const [what, timeout, ms, code] of [
   });
 
 const answering =
-  (data: unknown): AxiosAdapter =>
-  async (config) => ({ data, config, status: 200, statusText: '', headers: {} });
+  (data: unknown, status = 200): AxiosAdapter =>
+  async (config) => ({ data, config, status, statusText: '', headers: {} });
 
 for (const [what, body, isAnswer] of [
   ['a web page', '<!DOCTYPE html><title>Wi-Fi</title>', false],
@@ -38,6 +38,12 @@ for (const [what, body, isAnswer] of [
     if (isAnswer) expect((await reply).data).toEqual(body);
     else await expect(reply).rejects.toMatchObject({ code: 'ERR_NETWORK', status: undefined, data: undefined });
   });
+
+test('the page of an overloaded server is not taken for that of a hotspot', async () => {
+  const adapter = answering('<html><title>502 Bad Gateway</title></html>', 502);
+  const reply = createHttpClient({ adapter, validateStatus: null }).get(url);
+  await expect(reply).rejects.toThrow('Server sedang bermasalah (502). Coba lagi nanti.');
+});
 
 /** Sends a piece every 30 ms, and gives up when it is told to. */
 const sendingPieces =

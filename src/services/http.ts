@@ -91,8 +91,11 @@ const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype
 
 function refuseWebPage(response: AxiosResponse) {
   uploads.get(response.config)?.stop();
-  if (!isWebPage(response.data)) return response;
-  return fail(new RequestFailure(NO_SERVER, 'ERR_NETWORK'), response.config);
+  const { data, status, config } = response;
+  if (!isWebPage(data)) return response;
+  // Whoever takes every status gets the page of an overloaded server here, too.
+  const text = status < 400 ? NO_SERVER : describe(undefined, status, undefined, '');
+  return fail(new RequestFailure(text, 'ERR_NETWORK'), config);
 }
 
 /** Every HTTP client of the application is made here. Whoever gives no time-out gets that of a minute. */

@@ -24,7 +24,7 @@ export function ActivityAgenda() {
   const [text, setText] = useState('');
   const search = useSearchTerm(text);
   const { data, isLoading, error, refetch } = useGetEvents({ search });
-  const { registering, onRegister } = useRegistration(refetch);
+  const { registering, onRegister } = useRegistration();
   const [detail, setDetail] = useState<AgendaEvent>();
   const [isDetailOpen, setIsDetailOpen] = useState(false);
   const openScanner = () => navigate('JoinEventScanner');
@@ -50,7 +50,8 @@ export function ActivityAgenda() {
         <List
           data={data}
           keyExtractor={keyOf}
-          extraData={registering}
+          initialNumToRender={4}
+          maxToRenderPerBatch={2} // a slow phone draws these within a frame, not the usual ten
           renderItem={({ item }) => (
             <EventCard
               data={item}

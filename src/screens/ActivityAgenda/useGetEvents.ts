@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { resolveOrganizationId } from '@/context/organization';
@@ -30,14 +29,12 @@ export function useGetEvents({ search: text = '', status = '' }: { search?: stri
     reloadsOnReturn: true,
     keepsInView: true,
   });
-  /** Gives the events that have arrived. */
-  const refetch = useCallback(async () => (await load())?.events ?? none, [load]);
   return {
     data: data?.events ?? none,
     isLoading: isLoading || isRefreshing,
     error: (!isRefreshing && data?.error) || null,
     organizationId,
-    refetch,
+    refetch: load,
   };
 }
 

@@ -47,6 +47,12 @@ const participationOf = (value: unknown): EventParticipation | undefined =>
     ? { status: textOf(value.status), joinedAt: textOf(value.joinedAt), checkedInAt: textOf(value.checkedInAt) }
     : undefined;
 
+/** Nothing where no number of places is given. */
+const capacityOf = (value: unknown) => {
+  const places = Number.parseFloat(textOf(value));
+  return Number.isNaN(places) ? undefined : places;
+};
+
 const toEvent = ({ id, capacity, ...event }: Reply): AgendaEvent => ({
   id: typeof id === 'number' ? id : textOf(id),
   title: textOf(event.title),
@@ -55,7 +61,7 @@ const toEvent = ({ id, capacity, ...event }: Reply): AgendaEvent => ({
   startsAt: textOf(event.startsAt),
   endsAt: textOf(event.endsAt),
   location: textOf(event.location),
-  capacity: textOf(capacity) === '' ? undefined : Number(capacity),
+  capacity: capacityOf(capacity),
   joinedCount: Number(event.joinedCount) || 0,
   createdById: textOf(event.createdById),
   createdByName: textOf(event.createdByName),
