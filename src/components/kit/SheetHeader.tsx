@@ -1,6 +1,7 @@
-import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 import { greys } from '@/theme/greys';
 import { Text } from '../Text';
+import { CloseButton } from './CloseButton';
 import { type GlyphName, Icon } from './Icon';
 
 type Props = {
@@ -24,15 +25,7 @@ export const SheetHeader = ({ icon, color, backgroundColor, title, subtitle, onC
       </Text>
       {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
     </View>
-    <Pressable
-      role="button"
-      aria-label="Tutup"
-      hitSlop={8}
-      onPress={onClose}
-      style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-    >
-      <Icon name="close" size={24} color={greys.muted} />
-    </Pressable>
+    <CloseButton onPress={onClose} />
   </View>
 );
 
@@ -49,13 +42,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   title: { fontSize: 18, fontWeight: '700', color: '#111827' },
   subtitle: { fontSize: 13, color: greys.muted },
-  close: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#F3F4F6',
-  },
-  pressed: { opacity: 0.7 },
 });

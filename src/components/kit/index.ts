@@ -15,6 +15,7 @@ export { Button } from './Button';
 export { Card } from './Card';
 export { ChoiceField } from './ChoiceField';
 export { ChoiceSheet } from './ChoiceSheet';
+export { CloseButton } from './CloseButton';
 export { CreateButton, underCreateButton } from './CreateButton';
 export { DateField } from './DateField';
 export { EmptyData } from './EmptyData';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { type GlyphName, Icon, Text } from '@/components/kit';
+import { type GlyphName, Icon, StatusBadge, Text } from '@/components/kit';
 import type { AgendaEvent } from '@/services/ess/events';
 import { cardShadow } from '@/theme/cardShadow';
 import { colors } from '@/theme/colors';
@@ -38,7 +38,13 @@ export const EventCard = memo(({ data, currentUserId, onRegisterPress, onDetailP
         {title}
       </Text>
       {isCreator(data, currentUserId) && (
-        <Pill icon="crown" color="#92400E" backgroundColor="#FEF3C7" text="Kamu pembuat event ini" />
+        <StatusBadge
+          icon="crown"
+          color="#92400E"
+          backgroundColor="#FEF3C7"
+          label="Kamu pembuat event ini"
+          style={styles.own}
+        />
       )}
       {description !== '' && (
         <Text numberOfLines={2} style={styles.description}>
@@ -83,11 +89,11 @@ export const EventCard = memo(({ data, currentUserId, onRegisterPress, onDetailP
 function Action({ data, currentUserId, onRegisterPress, isRegistering }: Omit<Props, 'onDetailPress'>) {
   const standing = standingOf(data, currentUserId, new Date());
   if (standing === 'checkedIn')
-    return <Pill icon="check-decagram" color="#047857" backgroundColor="#D1FAE5" text="Sudah Check-in" />;
+    return <StatusBadge icon="check-decagram" color="#047857" backgroundColor="#D1FAE5" label="Sudah Check-in" />;
   if (standing === 'registered')
-    return <Pill icon="account-check" color="#1D4ED8" backgroundColor="#DBEAFE" text="Sudah Daftar" />;
+    return <StatusBadge icon="account-check" color="#1D4ED8" backgroundColor="#DBEAFE" label="Sudah Daftar" />;
   if (standing === 'closed' || !onRegisterPress)
-    return <Pill icon="qrcode" color={greys.text} backgroundColor={greys.fill} text={data.qrCode} />;
+    return <StatusBadge icon="qrcode" color={greys.text} backgroundColor={greys.fill} label={data.qrCode} />;
   return (
     <Pressable
       role="button"
@@ -123,15 +129,6 @@ const Fact = ({ icon, text }: { icon: GlyphName; text: string }) => (
   </View>
 );
 
-type PillProps = { icon: GlyphName; text: string; color: string; backgroundColor: string };
-
-const Pill = ({ icon, text, color, backgroundColor }: PillProps) => (
-  <View style={[styles.pill, { backgroundColor }]}>
-    <Icon name={icon} size={14} color={color} />
-    <Text style={[styles.pillText, { color }]}>{text}</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: {
     gap: 10,
@@ -148,6 +145,7 @@ const styles = StyleSheet.create({
   month: { fontSize: 12, lineHeight: 17, fontWeight: '600', color: greys.text },
   weekday: { fontSize: 12, lineHeight: 17, color: greys.muted },
   title: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: greys.title },
+  own: { alignSelf: 'flex-start', maxWidth: '100%' },
   description: { fontSize: 13, lineHeight: 19, color: greys.text },
   rows: { gap: 6 },
   fact: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6 },
@@ -165,7 +163,7 @@ const styles = StyleSheet.create({
     borderTopColor: greys.line,
   },
   places: { flexGrow: 1, flexBasis: 130, gap: 6 },
-  participants: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  participants: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   full: {
     paddingVertical: 1,
     paddingHorizontal: 6,
@@ -176,16 +174,6 @@ const styles = StyleSheet.create({
     color: colors.white,
     backgroundColor: '#EF4444',
   },
-  pill: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: 5,
-    paddingVertical: 5,
-    paddingHorizontal: 10,
-    borderRadius: 14,
-  },
-  pillText: { fontSize: 12, fontWeight: '600' },
   register: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { type GlyphName, Icon, ScrollView, Text } from '@/components/kit';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CloseButton, type GlyphName, Icon, ScrollView, Text } from '@/components/kit';
 import { Overlay } from '@/components/Overlay';
 import type { AgendaEvent } from '@/services/ess/events';
 import { colors } from '@/theme/colors';
@@ -27,15 +27,7 @@ export function EventDetailModal({ visible, event, onClose }: Props) {
             {title}
           </Text>
         </View>
-        <Pressable
-          role="button"
-          aria-label="Tutup"
-          hitSlop={8}
-          onPress={onClose}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-        >
-          <Icon name="close" size={20} color={greys.text} />
-        </Pressable>
+        <CloseButton onPress={onClose} />
       </View>
       <ScrollView contentContainerStyle={styles.body}>
         <Text style={styles.section}>Deskripsi</Text>
@@ -75,15 +67,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 20, paddingBottom: 12 },
   heading: { flex: 1, gap: 10 },
   title: { fontSize: 18, lineHeight: 25, fontWeight: '700', color: greys.title },
-  close: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
-    backgroundColor: greys.fill,
-  },
-  pressed: { opacity: 0.6 },
   body: { gap: 14, padding: 20, paddingTop: 4 },
   section: { fontSize: 14, fontWeight: '600', color: greys.title },
   description: { marginTop: -8, fontSize: 14, lineHeight: 21, color: greys.text },

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { FocusedStatusBar } from '@/components/FocusedStatusBar';
-import { Icon, Text } from '@/components/kit';
+import { CloseButton, Icon, Text } from '@/components/kit';
 import { OpeningShield } from '@/components/OpeningShield';
 import { useStack } from '@/context/navigation';
 import { CodeCamera } from '@/platform/CodeCamera';
@@ -48,15 +48,7 @@ export function JoinEventScanner() {
       )}
       <AimingFrame />
       <View style={styles.header}>
-        <Pressable
-          role="button"
-          aria-label="Tutup"
-          hitSlop={8}
-          onPress={goBack}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-        >
-          <Icon name="close" size={22} color={colors.white} />
-        </Pressable>
+        <CloseButton onPress={goBack} color={colors.white} backgroundColor="rgba(255, 255, 255, 0.2)" />
         <Text role="heading" style={styles.title}>
           Check-in Event
         </Text>
@@ -111,18 +103,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
-  close: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
-  },
   pressed: { opacity: 0.7 },
   title: { flex: 1, fontSize: 17, fontWeight: '600', textAlign: 'center', color: colors.white },
   /** As wide as the button on the other side. */
-  balance: { width: 40 },
+  balance: { width: 36 },
   foot: { position: 'absolute', bottom: 40, left: 20, right: 20, alignItems: 'center', gap: 16 },
   hint: {
     paddingVertical: 8,
