@@ -10,13 +10,6 @@ const item = (page: Page, n: number) => page.getByRole('group', { name: `Item #$
 const sentOf = ({ received }: { received: Received[] }) =>
   received.filter(({ method, url }) => method === 'POST' && url === service);
 
-/** Answers the dialog that tells how sending has ended. */
-async function readDialog(page: Page, title: string, message: string) {
-  const dialog = page.getByRole('alertdialog', { name: title });
-  await expect(dialog).toContainText(message);
-  await dialog.getByRole('button', { name: 'OK' }).click();
-}
-
 async function fillItem(page: Page, n: number, name: string, amount: string) {
   await item(page, n).getByRole('textbox', { name: 'Nama Item' }).fill(name);
   await item(page, n).getByRole('textbox', { name: 'Jumlah (Rp)' }).fill(amount);
@@ -70,7 +63,7 @@ test('expenses go up with their receipts, as a draft first', async ({ page, open
 
   sandbox.reply(`POST ${service}`, (c) => c.json({ error: { message: 'Anggaran belum dibuka' } }, 422));
   await button(page, 'Simpan Draft').click();
-  await readDialog(page, 'Error', 'Anggaran belum dibuka');
+  await confirmAlert(page, 'Error', 'Anggaran belum dibuka');
   const { handler, release } = heldBack();
   sandbox.reply(`POST ${service}`, handler);
   await button(page, 'Simpan Draft').dblclick();
@@ -115,7 +108,7 @@ test('a request that is sent stands in the list, whose failure is never an empty
   await chooseApprover(page, 'Finance VUK');
   await button(page, 'Submit').click();
   sandbox.reply(`GET ${service}`, (c) => c.json({}, 503));
-  await readDialog(page, 'Success', 'Reimbursement berhasil dikirim');
+  await confirmAlert(page, 'Success', 'Reimbursement berhasil dikirim');
   expect(partsOf(sentOf(sandbox)[0]?.body ?? '')).toContain(
     'approvalConfigIds=[3] isDraft=false bankName=BNI accountNumber=0123456',
   );

@@ -24,12 +24,6 @@ const cardOf = (page: Page, title: string) => page.getByRole('button', { name: t
 const sentOf = ({ received }: { received: Received[] }) =>
   received.filter(({ method, url }) => `${method} ${url}` === creation).map(({ body }) => partsOf(body));
 
-async function readDialog(page: Page, title: string, message: string) {
-  const dialog = page.getByRole('alertdialog', { name: title });
-  await expect(dialog).toContainText(message);
-  await dialog.getByRole('button', { name: 'OK' }).click();
-}
-
 async function fill(page: Page, title: string) {
   await entry(page, 'Agenda').fill(title);
   await entry(page, 'Tempat').fill('Samarinda');
@@ -67,10 +61,10 @@ test('a trip stands in the history with its days, its invitation and where the e
 
   sandbox.reply(creation, (c) => c.json({ message: 'Anggaran habis' }, 422));
   await button(page, 'Submit').click();
-  await readDialog(page, 'Error', 'Whoops something went wrong');
+  await confirmAlert(page, 'Error', 'Whoops something went wrong');
   sandbox.reply(creation, (_, next) => next());
   await button(page, 'Submit').dblclick();
-  await readDialog(page, 'Success', 'Success Create Business Trip');
+  await confirmAlert(page, 'Success', 'Success Create Business Trip');
 
   const parts =
     'nrp=12345 created_by=12345 title=Pelatihan K3 type=non training location=Samarinda ' +
@@ -151,6 +145,15 @@ test('a history that cannot be loaded can be pulled, and lists budgets as they w
     await expect(cardOf(page, title)).toContainText(`Budget:${budget}`);
     await expect(cardOf(page, title).getByText(status, { exact: true })).toHaveCSS('color', color);
   }
+});
+
+test('an answer without a list does not say that there are no trips', async ({ page, open, sandbox }) => {
+  sandbox.reply(history, (c) => c.json({ data: null }));
+  await open({ nrp: '12345' });
+  await openPage(page, 'BusinessTrip');
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(button(page, 'Tambah Business Trip')).toBeVisible();
+  await expect(page.getByText('No Data')).toHaveCount(0);
 });
 
 test('the detail says what is missing, and opens web addresses alone', async ({ page, open, sandbox }) => {

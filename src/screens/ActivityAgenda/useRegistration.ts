@@ -31,7 +31,7 @@ export function useRegistration() {
       setRegistering([...asked.current]);
     };
     async function hasPlace() {
-      const { success, message, data } = await getEvents([...caller], { search: title.trim() });
+      const { success, message, data } = await getEvents(caller, { search: title.trim() });
       if (!success) throw new Error(message);
       return data.some((event) => event.id === id && isRegistered(event));
     }

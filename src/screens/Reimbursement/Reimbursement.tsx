@@ -1,7 +1,6 @@
 import { type ListRenderItem, StyleSheet } from 'react-native';
-import { List, PageContainer, Text, underCreateButton, useLoad } from '@/components/kit';
-import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
-import { SkeletonPlaceholder } from '@/components/older/SkeletonPlaceholder';
+import { PageContainer, Text, useLoad } from '@/components/kit';
+import { CardList } from '@/components/older/CardList';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { resolveOrganizationIdFromContext } from '@/context/organization';
@@ -15,7 +14,6 @@ import { describeFailure } from '@/utils/failure';
 import { FloatingCreateButton } from './FloatingCreateButton';
 import { ReimbursementCard } from './ReimbursementCard';
 
-const keyOf = ({ id }: ReimbursementRequest, position: number) => `${id} ${position}`;
 const renderRequest: ListRenderItem<ReimbursementRequest> = ({ item }) => <ReimbursementCard data={item} />;
 const Failure = () => <Text style={styles.failure}>Gagal memuat data reimbursement</Text>;
 
@@ -35,9 +33,7 @@ export function Reimbursement() {
       console.error('fetch reimbursement error', describeFailure(failure));
     }
   }
-  const { data, isLoading, isRefreshing, load } = useLoad(loadRequests, [nrp, organizationId], {
-    reloadsOnReturn: true,
-  });
+  const requests = useLoad(loadRequests, [nrp, organizationId], { reloadsOnReturn: true });
 
   return (
     <PageContainer
@@ -45,25 +41,12 @@ export function Reimbursement() {
       subtitle="Daftar pengajuan reimbursement saya"
       onBack={() => navigate('Home')}
     >
-      {isLoading ? (
-        <SkeletonPlaceholder />
-      ) : (
-        <List
-          data={data}
-          keyExtractor={keyOf}
-          renderItem={renderRequest}
-          ListEmptyComponent={data ? EmptyListAbsensi : Failure}
-          refreshing={isRefreshing}
-          onRefresh={load}
-          contentContainerStyle={styles.cards}
-        />
-      )}
+      <CardList loaded={requests} renderItem={renderRequest} empty={requests.data ? undefined : Failure} />
       <FloatingCreateButton />
     </PageContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  cards: { flexGrow: 1, gap: 12, padding: 16, paddingBottom: underCreateButton },
   failure: { marginTop: 24, fontSize: 14, textAlign: 'center', color: colors.red },
 });

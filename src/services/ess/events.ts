@@ -33,7 +33,7 @@ export type AgendaEvent = {
 export type EventServiceReply<Data = unknown> = { success: boolean; message: string; error: string; data: Data };
 
 /** Who asks. The service knows the caller by this alone. */
-type Caller = [nrp: string, name: string | undefined, organizationId: string];
+type Caller = readonly [nrp: string, name: string | undefined, organizationId: string];
 
 export const buildMobileHeaders = (nrp: string, organizationId?: string, name?: string) => ({
   'Content-Type': 'application/json',

@@ -21,8 +21,8 @@ export function JoinEventScanner() {
   const [code, setCode] = useState('');
   const { isProcessing, handleCheckIn } = useCheckIn(() => setIsTyping(false));
 
-  const onReadCode = (text: string) => text && void handleCheckIn(text);
-  const onSubmitManual = () => void handleCheckIn(code);
+  const onReadCode = (text: string) => text && handleCheckIn(text);
+  const onSubmitManual = () => handleCheckIn(code);
 
   useEffect(() => {
     let isOpen = true;

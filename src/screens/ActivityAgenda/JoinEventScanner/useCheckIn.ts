@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
+import { useSending } from '@/components/kit';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { resolveOrganizationId } from '@/context/organization';
 import { alert } from '@/platform/alerts';
-import { events } from '@/platform/events';
 import { checkInByQrCode, type EventParticipation, QR_CODE_PATTERN } from '@/services/ess/events';
 import { failureText } from '@/utils/failure';
 
@@ -21,12 +21,12 @@ function welcomeOf({ joinedAt = '', checkedInAt = '' }: Partial<EventParticipati
 
 /** Checks in by a code that was read or typed, one at a time. After a success the page is left. */
 export function useCheckIn(onDone: () => void) {
-  const navigation = useStack();
-  const [isProcessing, setIsProcessing] = useState(false);
+  const { goBack } = useStack();
+  const { isWaiting, send } = useSending();
   /** From the moment that a code is taken until the user has read what came of it: a camera goes on reading. */
   const isLocked = useRef(false);
 
-  const showError = (title: string, message: string) =>
+  const showError = (title: string, message = '') =>
     alert(title, message, [
       {
         text: 'OK',
@@ -36,30 +36,32 @@ export function useCheckIn(onDone: () => void) {
       },
     ]);
 
-  function leave() {
-    onDone();
-    if (navigation.isFocused()) navigation.goBack();
-    else events.emit('form:arrivedLate', undefined);
+  async function checkIn(code: string, nrp: string) {
+    const app = appStore.getState();
+    const reply = await checkInByQrCode(code, nrp, app.userData.nama, resolveOrganizationId(app));
+    if (reply.success) return reply.data;
+    throw Object.assign(new Error(reply.message || 'Gagal check-in ke event.'), { title: refusals.get(reply.error) });
   }
 
-  async function handleCheckIn(text: string) {
+  function handleCheckIn(text: string) {
     if (isLocked.current) return;
     isLocked.current = true;
     const code = text.trim().toUpperCase();
-    const app = appStore.getState();
-    const nrp = String(app.userData.nrp ?? '');
+    const nrp = String(appStore.getState().userData.nrp ?? '');
     if (!QR_CODE_PATTERN.test(code)) return showError('Kode Tidak Valid', 'Format kode harus seperti EVT-XXXXXXXXXX.');
     if (!nrp) return showError('Belum Login', 'Data user belum tersedia. Silakan masuk ulang.');
-    setIsProcessing(true);
-    try {
-      const reply = await checkInByQrCode(code, nrp, app.userData.nama, resolveOrganizationId(app));
-      if (reply.success) alert('Check-in Berhasil', welcomeOf(reply.data), [{ text: 'OK', onPress: leave }]);
-      else showError(refusals.get(reply.error) ?? 'Gagal', reply.message || 'Gagal check-in ke event.');
-    } catch (failure) {
-      showError('Gagal', failureText(failure, 'Tidak dapat terhubung ke server.'));
-    } finally {
-      setIsProcessing(false);
-    }
+    void send(() => checkIn(code, nrp), {
+      success: (participation) => ['Check-in Berhasil', welcomeOf(participation)],
+      failure: (cause) => [
+        (cause as { title?: string }).title ?? 'Gagal',
+        failureText(cause, 'Tidak dapat terhubung ke server.'),
+      ],
+      onFailure: (notice) => showError(...notice),
+      onOk() {
+        onDone();
+        goBack();
+      },
+    });
   }
-  return { isProcessing, handleCheckIn };
+  return { isProcessing: isWaiting, handleCheckIn };
 }
