@@ -58,6 +58,9 @@ export async function openPage(page: Page, route: string) {
 export const expectPage = (page: Page, route: string) =>
   expect.poll(() => page.evaluate('navigation.getCurrentRoute()?.name')).toBe(route);
 
+/** Before a tap or a drag at a place of the screen: for a moment, nothing takes any where something has opened or closed. */
+export const settle = (page: Page) => page.waitForTimeout(300);
+
 /** Reads an alert and closes it. */
 export async function confirmAlert(page: Page, title: string, text = '') {
   const alert = page.getByRole('alertdialog', { name: title });

@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AlertHost } from './components/AlertHost';
 import { InfoBanner } from './components/InfoBanner';
 import { ScreenCaptureOverlay, useScreenshotAware } from './components/ScreenCaptureOverlay';
+import { Shield } from './components/Shield';
 import { AppProvider, appStore, useApp } from './context';
 import { navigationRef } from './context/navigation';
 import { Navigator } from './navigators/Navigator';
@@ -55,6 +56,7 @@ function AppContent() {
     <SafeAreaProvider>
       <Navigator />
       <InfoBanner {...banner} ctaText={cta.text} ctaUrl={cta.url} onDismiss={hideBanner} />
+      <Shield />
       <ScreenCaptureOverlay visible={isOverlayVisible} />
       <AlertHost />
     </SafeAreaProvider>

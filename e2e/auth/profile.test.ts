@@ -3,7 +3,7 @@ import type { Handler } from 'hono';
 import { PRACTICE_PASSWORD } from '../../sandbox/people.ts';
 import type { Received } from '../../sandbox/server.ts';
 import { settings } from '../../src/config/settings.ts';
-import { expect, heldBack, test } from '../journey.ts';
+import { expect, heldBack, settle, test } from '../journey.ts';
 
 const recheck = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico/integratedLogin';
 const logoutRecord = `https://${settings.siteHostLabels.logoutRecord}.tvo-vuk.alt/auth/mobile`;
@@ -165,6 +165,7 @@ for (const [reply, title] of refusals)
     await submitPassword(page, 'salah');
     await page.getByRole('alertdialog', { name: title }).getByRole('button', { name: 'OK', exact: true }).click();
     await expect(dialog(page).getByRole('textbox')).toHaveValue('salah');
+    await settle(page);
     await page.mouse.click(195, 20); // beside the card
     await expect(dialog(page)).toBeHidden();
     await expect(masked(page)).toHaveCount(17);

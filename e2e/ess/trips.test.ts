@@ -10,6 +10,7 @@ import {
   openPage,
   partsOf,
   pickMoment,
+  settle,
   test,
 } from '../journey.ts';
 
@@ -134,6 +135,7 @@ test('a history that cannot be loaded can be pulled, and lists budgets as they w
     { id: 2, title: 'Dua', status: 'complete', budget: '1.500.000' },
   ];
   sandbox.reply(history, (c) => c.json({ data: trips }));
+  await settle(page);
   await page.mouse.move(200, 300);
   await page.mouse.down();
   await page.mouse.move(200, 500);

@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AlertHost } from '@/components/AlertHost';
 import { MenuList, PageContainer } from '@/components/kit';
+import { Shield } from '@/components/Shield';
 import { Controls } from './Controls';
 import { Downloads } from './Downloads';
 import { Feedback } from './Feedback';
@@ -82,6 +83,7 @@ export const Kit = () => (
         </Stack.Navigator>
       </NavigationContainer>
       <Told />
+      <Shield />
       <AlertHost />
     </SafeAreaProvider>
   </GestureHandlerRootView>

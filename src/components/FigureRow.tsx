@@ -21,5 +21,5 @@ export const FigureRow = ({ label, value, labelStyle, valueStyle }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   label: { flexShrink: 1, fontSize: 14, color: greys.label },
-  value: { flex: 1, minWidth: 0, fontSize: 14, fontWeight: '600', textAlign: 'right', color: greys.title },
+  value: { flex: 1, minWidth: '45%', fontSize: 14, fontWeight: '600', textAlign: 'right', color: greys.title },
 });

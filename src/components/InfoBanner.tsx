@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } fr
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { links } from '@/platform/links';
+import { shield } from '@/platform/shield';
 import { colors } from '@/theme/colors';
 import { Icon } from './kit/Icon';
 import { Text } from './Text';
@@ -90,6 +91,7 @@ function PlacedBanner({
   });
 
   function handleDismiss() {
+    shield();
     const isGone = (finished?: boolean) => {
       'worklet';
       if (finished) scheduleOnRN(onDismiss);

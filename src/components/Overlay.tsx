@@ -1,6 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { type ColorValue, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { OpeningShield } from './OpeningShield';
+import { Shield, useShield } from './Shield';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 type Props = PropsWithChildren<{
@@ -29,36 +29,39 @@ export const Overlay = ({
   notice,
   style,
   children,
-}: Props) => (
-  <Modal
-    visible={visible}
-    transparent
-    animationType="fade"
-    statusBarTranslucent
-    navigationBarTranslucent
-    onRequestClose={onClose}
-  >
-    <Screen isOpen={visible}>
-      <View role={role} aria-modal aria-label={label} style={[styles.card, style]}>
-        {children}
-      </View>
-      {/* Last, so that the keyboard's focus goes to the card. */}
-      <Pressable
-        aria-hidden
-        tabIndex={-1}
-        onPress={onBackdropPress}
-        style={[styles.backdrop, { backgroundColor: dim }]}
-      />
-      {notice}
-    </Screen>
-  </Modal>
-);
+}: Props) => {
+  useShield(visible);
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <Screen>
+        <View role={role} aria-modal aria-label={label} style={[styles.card, style]}>
+          {children}
+        </View>
+        {/* Last, so that the keyboard's focus goes to the card. */}
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          onPress={onBackdropPress}
+          style={[styles.backdrop, { backgroundColor: dim }]}
+        />
+        {notice}
+      </Screen>
+    </Modal>
+  );
+};
 
 /** A component of its own, so that a hidden card listens to nothing. */
-const Screen = ({ isOpen, children }: PropsWithChildren<{ isOpen: boolean }>) => (
+const Screen = ({ children }: PropsWithChildren) => (
   <View style={[styles.screen, { paddingBottom: useKeyboardHeight() }]}>
     {children}
-    <OpeningShield isOpen={isOpen} />
+    <Shield />
   </View>
 );
 

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { shield } from '@/platform/shield';
 import { calmSpring } from '@/theme/motion';
 import { Icon } from './kit/Icon';
 import { Text } from './Text';
@@ -59,6 +60,12 @@ export function Snackbar({
   const slideOut = useEffectEvent(() => offset.set(withTiming(away, { duration: SLIDE_OUT_MS })));
   const hide = useEffectEvent(() => onHide?.());
 
+  /** What lies under the strip comes to light. */
+  const closeBy = (onPress?: () => void) => () => {
+    shield();
+    onPress?.();
+  };
+
   const shownMessage = isVisible && message; // a new one gets its whole time
   useEffect(() => {
     if (!shownMessage) return;
@@ -98,7 +105,7 @@ export function Snackbar({
           <Pressable
             role="button"
             hitSlop={10}
-            onPress={onActionPress}
+            onPress={closeBy(onActionPress)}
             style={({ pressed }) => [styles.action, pressed && styles.pressed]}
           >
             <Text style={[styles.actionText, actionTextStyle, { color: actionTextColor }]}>{actionText}</Text>
@@ -109,7 +116,7 @@ export function Snackbar({
         role="button"
         aria-label="Tutup"
         hitSlop={10}
-        onPress={onHide}
+        onPress={closeBy(onHide)}
         style={({ pressed }) => pressed && styles.pressed}
       >
         <Icon name="close" color={textColor} />

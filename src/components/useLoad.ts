@@ -10,6 +10,11 @@ type Options = {
    * it had just been opened.
    */
   reloadsOnReturn?: boolean | 'anew';
+  /**
+   * Loads anew when a form's entries arrive late, and only then: coming back keeps what has been begun here, but nothing may
+   * be offered that has been done.
+   */
+  reloadsWhenLate?: boolean;
   /** Tells when that has failed as well. Otherwise what is there stays in view without a word. */
   tellsOnReturn?: boolean;
   /** After a failure, the retry view stays until the next answer has come. */
@@ -39,6 +44,7 @@ export function useLoad<Data>(
   {
     onFailure,
     reloadsOnReturn = false,
+    reloadsWhenLate = false,
     tellsOnReturn = false,
     retriesInPlace = false,
     keepsInView = false,
@@ -100,6 +106,10 @@ export function useLoad<Data>(
       return events.on('form:arrivedLate', runAgain);
     }, [run, reloadsOnReturn]),
   );
+
+  useEffect(() => {
+    if (reloadsWhenLate) return events.on('form:arrivedLate', reload);
+  }, [reloadsWhenLate, reload]);
 
   const { data, isLoading, hasFailed, isAnew } = loaded;
   const isHidden = !hasData || Boolean(isAnew);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type ColorValue, Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { type ColorValue, Dimensions, PixelRatio, Pressable, StyleSheet, View } from 'react-native';
 import { photos } from '@/platform/photos';
 import type { Photo, PhotoOptions } from '@/platform/types';
 import { colors } from '@/theme/colors';
@@ -8,9 +8,13 @@ import { Sheet } from './kit/Sheet';
 import { Text } from './Text';
 
 const screen = Dimensions.get('window');
+const inPixels = (length: number) => Math.round(length * PixelRatio.get());
 
-/** What the camera gives unless a page says otherwise: large enough to see, small enough for one bar of signal. */
-export const evidence = { width: screen.width - 40, height: screen.height / 2, quality: 1 };
+/** What the camera gives unless a page says otherwise: sharp in its box on the screen, and small enough to go up soon. */
+export const evidence = { width: inPixels(screen.width - 40), height: inPixels(screen.height / 2), quality: 1 };
+
+/** For a page that asks for no size: what a phone takes by itself has several MB, and there may be one bar of signal. */
+export const anySize = { width: 1600, height: 1600, quality: 0.7 };
 
 /** Lets the user take a photo or pick one. Draw `sheet` on the page; what has been chosen goes to `onPick`. */
 export function usePhotoSheet(onPick: (photo: Photo) => void, camera: PhotoOptions = evidence) {

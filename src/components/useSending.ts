@@ -3,6 +3,7 @@ import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { events } from '@/platform/events';
+import { afterSending } from '@/services/http';
 import { failureText } from '@/utils/failure';
 
 /** What the user reads: the title and the text of an alert. Without a title there is nothing to say. */
@@ -82,7 +83,7 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
       reply = await request();
     } catch (cause) {
       lock(false);
-      if (isSignedIn()) (navigation.isFocused() ? onFailure : tell)(failure(cause));
+      if (isSignedIn()) (navigation.isFocused() ? onFailure : tell)(failure(afterSending(cause)));
       return;
     } finally {
       wait(false);

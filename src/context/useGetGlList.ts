@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { fetchTarList, type TarListItem } from '@/services/approval/technicalReports';
 import { describeFailure } from '@/utils/failure';
 import { useApp } from './AppContext';
-import { useOnFocus } from './useOnFocus';
+import { useOnNews } from './useOnFocus';
 import { publicNameOf } from './useSites';
 
 /**
@@ -14,7 +14,7 @@ export function useGetGlList({ loadsOnce = false } = {}) {
   const [glList, setGlList] = useState<TarListItem[]>([]);
   const loadedFrom = useRef<string>(undefined);
 
-  useOnFocus(
+  useOnNews(
     useCallback(() => {
       if (loadsOnce && loadedFrom.current === publicName) return;
       let isNewest = true;

@@ -1,8 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo } from 'react';
 import { ChatFab } from '@/components/ChatFab';
 import { navigationRef } from '@/context/navigation';
+import { shield } from '@/platform/shield';
 import { allScreens } from '@/routes';
 import { findToken } from '@/services/auth/session';
 import { ScreenWrapper } from './ScreenWrapper';
@@ -15,11 +16,21 @@ async function preloadNext() {
   await allScreens.find(({ name }) => name === next)?.preload();
 }
 
+let pageInFront: string | undefined;
+
+/** Many pages have a button where the one before had another. */
+function shieldNewPage(state?: NavigationState) {
+  const page = state?.routes[state.index]?.key;
+  if (page !== pageInFront) shield();
+  pageInFront = page;
+}
+
 /** Drawn once: whatever changes around it is no reason to draw every page again. */
 export const Navigator = memo(() => (
   <NavigationContainer
     ref={navigationRef}
     onReady={() => void preloadNext().catch(() => {})}
+    onStateChange={shieldNewPage}
     documentTitle={{ formatter: () => 'Tarvo Team' }}
   >
     <Stack.Navigator initialRouteName="AuthLoading">

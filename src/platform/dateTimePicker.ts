@@ -1,4 +1,5 @@
 import { _getTanggal, getWaktu } from '@/utils/date';
+import { shield } from './shield';
 import type { DateTimePicker } from './types';
 
 const style = `
@@ -39,6 +40,7 @@ export const dateTimePicker: DateTimePicker = {
         addEventListener('keyup', (event) => event.stopPropagation(), { capture: true, once: true });
       dialog.onclose = () => {
         dialog.remove();
+        shield();
         const chosen = dialog.querySelector('input')?.value;
         const [day, time] = isDate ? [chosen, getWaktu(value)] : [_getTanggal(value), chosen];
         resolve(dialog.returnValue === 'OK' ? new Date(`${day}T${time}`) : null);

@@ -1,4 +1,4 @@
-import type { TextInputChangeEvent } from 'react-native';
+import type { TextInputChangeEvent, TextProps } from 'react-native';
 
 /** What the application asks of the phone. Each service has a form for the phone (`x.android.ts`) and one for the browser (`x.ts`). */
 
@@ -114,6 +114,9 @@ export type Caret = {
   /** Once the new text stands there. */
   place(field: TextInputChangeEvent['currentTarget'], position: number): void;
 };
+
+/** For a text that is never broken: where it is too long, its letters shrink. */
+export type OneLine = Pick<TextProps, 'numberOfLines' | 'adjustsFontSizeToFit' | 'onLayout'>;
 
 export type Links = {
   /** Rejects when nothing on the phone opens the address. */

@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { expect, test } from '@playwright/test';
 import { type AxiosAdapter, AxiosError, CanceledError } from 'axios';
-import { createHttpClient } from './http';
+import { afterSending, createHttpClient } from './http';
 
 process.env.EXPO_PUBLIC_GATEWAY = 'http://localhost/sandbox'; // whole: there is no page whose address it could take
 
@@ -44,6 +44,28 @@ test('the page of an overloaded server is not taken for that of a hotspot', asyn
   const reply = createHttpClient({ adapter, validateStatus: null }).get(url);
   await expect(reply).rejects.toThrow('Server sedang bermasalah (502). Coba lagi nanti.');
 });
+
+const losingTheLine =
+  (loaded: number): AxiosAdapter =>
+  async (config) => {
+    config.onUploadProgress?.({ loaded, total: 900 } as never);
+    throw new AxiosError('Network Error', 'ERR_NETWORK', config);
+  };
+
+const IN_DOUBT = 'Permintaan ini mungkin sudah tercatat. Periksa riwayat sebelum mengirim lagi.';
+const refusing: AxiosAdapter = async (config) => {
+  throw new AxiosError('', '', config, undefined, await answering({ message: 'Sedang dirawat' }, 503)(config));
+};
+for (const [what, adapter, text] of [
+  ['half a form has not arrived', losingTheLine(450), 'Tidak dapat terhubung ke server. Periksa jaringan Anda.'],
+  ['a whole one without an answer may have', losingTheLine(900), `Server tidak menjawab. ${IN_DOUBT}`],
+  ['so may one behind a busy gateway', answering('<html>', 504), `Server sedang bermasalah (504). ${IN_DOUBT}`],
+  ['a server that speaks for itself has refused it', refusing, 'Sedang dirawat'],
+] as const)
+  test(what, async () => {
+    const failure = await createHttpClient({ adapter, validateStatus: null }).post(url, {}).catch(afterSending);
+    expect(failure).toMatchObject({ message: text });
+  });
 
 /** Sends a piece every 30 ms, and gives up when it is told to. */
 const sendingPieces =

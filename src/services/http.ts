@@ -19,9 +19,20 @@ export class RequestFailure extends Error {
     readonly status?: number,
     /** The body of the server's reply. */
     readonly data?: unknown,
+    /** The server may have done what was asked: nobody knows. */
+    readonly mayHaveArrived = false,
   ) {
     super(message);
   }
+}
+
+const IN_DOUBT = 'Permintaan ini mungkin sudah tercatat. Periksa riwayat sebelum mengirim lagi.';
+
+/** A failure as it is told to whoever has sent something: trying again could do the same thing twice. */
+export function afterSending(failure: unknown) {
+  if (!(failure instanceof RequestFailure && failure.mayHaveArrived)) return failure;
+  const { message, code, status, data } = failure;
+  return new RequestFailure(message.replace(/Coba lagi.*/, IN_DOUBT), code, status, data, true);
 }
 
 const NO_SERVER = 'Jaringan ini menjawab dengan halaman web, bukan server. Masuk ke jaringannya lewat browser.';
@@ -30,17 +41,33 @@ const NO_SERVER = 'Jaringan ini menjawab dengan halaman web, bukan server. Masuk
 const requests = new WeakMap<object, InternalAxiosRequestConfig>();
 export const requestBehind = (failure: unknown) => requests.get(failure as object);
 
-function describe(code: string | undefined, status: number | undefined, data: unknown, fallback: string) {
+/** "" where a server says nothing to the user. */
+function wordsOf(data: unknown) {
   const { message } = (data ?? {}) as { message?: unknown };
-  if (typeof message === 'string' && message) return maskUrl(message); // some servers repeat the address
+  return typeof message === 'string' ? maskUrl(message) : ''; // some servers repeat the address
+}
+
+function describe(code: string | undefined, status: number | undefined, hasGoneOut: boolean, fallback: string) {
   if (status !== undefined) return `Server sedang bermasalah (${status}). Coba lagi nanti.`;
-  if (code === 'ECONNABORTED') return 'Server tidak menjawab. Coba lagi.';
+  if (code === 'ECONNABORTED' || hasGoneOut) return 'Server tidak menjawab. Coba lagi.';
   if (code === 'ERR_NETWORK') return 'Tidak dapat terhubung ke server. Periksa jaringan Anda.';
   return fallback;
 }
 
 /** When each request left. */
 const departures = new WeakMap<object, number>();
+
+/** Requests whose body has gone out to its end. */
+const sent = new WeakSet<object>();
+
+/** In a browser the listener alone has the server asked for permission first, as bodies do anyway. */
+function noteWhenSent(config: InternalAxiosRequestConfig) {
+  const { onUploadProgress } = config;
+  config.onUploadProgress = (event) => {
+    if (event.total && event.loaded >= event.total) sent.add(config);
+    onUploadProgress?.(event);
+  };
+}
 
 /** Each upload with its wait for more of it to go out. */
 const uploads = new WeakMap<object, ReturnType<typeof awaitSilence>>();
@@ -77,13 +104,21 @@ function fail(failure: RequestFailure, config?: InternalAxiosRequestConfig): nev
   throw failure;
 }
 
+/** What a gateway says in the place of a server, which may have done what was asked. */
+const isFromGateway = (status?: number) => [502, 503, 504].includes(status ?? 0);
+
 function toFailure(error: unknown): never {
   if (!axios.isAxiosError(error)) throw error;
   const { response, config } = error;
   if (config) uploads.get(config)?.stop();
   const code = codeOf(error);
-  const text = describe(code, response?.status, response?.data, error.message);
-  return fail(new RequestFailure(text, code, response?.status, response?.data), config);
+  const { status, data } = response ?? {};
+  const words = wordsOf(data);
+  const isUnanswered = !response && config !== undefined && code !== 'ERR_CANCELED';
+  const hasGoneOut = isUnanswered && (config.data ? sent.has(config) : code === 'ECONNABORTED');
+  const text = words || describe(code, status, hasGoneOut, error.message);
+  const mayHaveArrived = hasGoneOut || (isFromGateway(status) && !words);
+  return fail(new RequestFailure(text, code, status, data, mayHaveArrived), config);
 }
 
 /** The sign-in page of a Wi-Fi hotspot comes with status 200, in place of every server's answer. */
@@ -94,8 +129,8 @@ function refuseWebPage(response: AxiosResponse) {
   const { data, status, config } = response;
   if (!isWebPage(data)) return response;
   // Whoever takes every status gets the page of an overloaded server here, too.
-  const text = status < 400 ? NO_SERVER : describe(undefined, status, undefined, '');
-  return fail(new RequestFailure(text, 'ERR_NETWORK'), config);
+  const text = status < 400 ? NO_SERVER : describe(undefined, status, false, '');
+  return fail(new RequestFailure(text, 'ERR_NETWORK', undefined, undefined, isFromGateway(status)), config);
 }
 
 /** Every HTTP client of the application is made here. Whoever gives no time-out gets that of a minute. */
@@ -110,6 +145,7 @@ export function createHttpClient(defaults?: CreateAxiosDefaults): AxiosInstance 
     if (config.url) config.url = throughGateway(config.url);
     departures.set(config, performance.now());
     if (isUpload(config)) endWhenStalled(config);
+    if (config.data) noteWhenSent(config);
     return config;
   });
   client.interceptors.response.use(refuseWebPage, toFailure);

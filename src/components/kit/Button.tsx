@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { oneLine } from '@/platform/oneLine';
 import { hexToRgba } from '@/utils/color';
 import { Text } from '../Text';
 import { useSinglePress } from '../useSinglePress';
@@ -70,14 +71,16 @@ export function Button({
       {loading ? (
         <ActivityIndicator aria-hidden size="small" color={foregroundColor} />
       ) : (
-        <Text style={[styles.label, { color: foregroundColor }, textStyle]}>{label}</Text>
+        <Text {...oneLine} style={[styles.label, { color: foregroundColor }, textStyle]}>
+          {label}
+        </Text>
       )}
     </AnimatedPressable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+  button: { width: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   disabled: { opacity: 0.5 },
   raised: { height: 56, borderRadius: 16 },
   compact: { height: 50, borderRadius: 0 },

@@ -37,7 +37,7 @@ export const SearchField = ({ value, onChangeText, icon = 'magnify', onScan, col
       aria-label={input.placeholder}
       value={value}
       onChangeText={onChangeText}
-      placeholderTextColor={color ?? greys.hint}
+      placeholderTextColor={color ?? greys.muted}
       autoCorrect={false}
       style={[styles.text, color !== undefined && { color }]}
     />

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
-import { Dimensions, FlatList, type FlatListProps } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { Dimensions } from 'react-native';
+import { List } from './List';
 
-type Props<Item> = Omit<FlatListProps<Item>, 'keyExtractor' | 'onContentSizeChange'> & {
+type Props<Item> = Omit<ComponentProps<typeof List<Item>>, 'keyExtractor' | 'onContentSizeChange'> & {
   /** What narrows the list; "" while it is whole. */
   search: string;
 };
@@ -10,16 +11,11 @@ const { height: windowHeight } = Dimensions.get('window');
 
 /** A long list under a search field. It keeps its height, or the field would move under the typing finger. */
 export function SearchedList<Item>({ search, style, ...list }: Props<Item>) {
-  const ref = useRef<FlatList<Item>>(null);
   const [fullHeight, setFullHeight] = useState<number>();
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each search begins at its first match
-  useEffect(() => ref.current?.scrollToOffset({ offset: 0, animated: false }), [search]);
-
   return (
-    <FlatList
+    <List
       {...list}
-      ref={ref}
+      search={search}
       keyExtractor={(_, position) => String(position)}
       windowSize={5}
       keyboardShouldPersistTaps="handled"

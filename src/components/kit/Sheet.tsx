@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } fr
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { calmSpring } from '@/theme/motion';
-import { OpeningShield } from '../OpeningShield';
+import { Shield, useShield } from '../Shield';
 import { useKeyboardHeight } from '../useKeyboardHeight';
 import { DragToClose } from './DragToClose';
 
@@ -36,6 +36,7 @@ function ShownSheet({ visible, onClose, label, closesByDrag, style, children, se
   const keyboardHeight = useKeyboardHeight();
   const progress = useSharedValue(0);
   const dragged = useSharedValue(0);
+  useShield(visible);
 
   useEffect(() => {
     const isGone = (finished?: boolean) => {
@@ -80,7 +81,7 @@ function ShownSheet({ visible, onClose, label, closesByDrag, style, children, se
         )}
         {/* After the sheet, so that the keyboard's focus goes there first. */}
         <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.dim} />
-        <OpeningShield isOpen={visible} />
+        <Shield />
       </Animated.View>
     </Modal>
   );

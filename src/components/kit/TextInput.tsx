@@ -202,7 +202,7 @@ const styles = StyleSheet.create({
   text: { flex: 1, fontSize: 16, color: '#111827' },
   choice: { marginVertical: 8 },
   entry: { alignSelf: 'stretch', minWidth: 0, padding: 0, fontFamily: 'Poppins', includeFontPadding: false },
-  placeholder: { color: greys.hint },
+  placeholder: { color: greys.muted },
   tallText: { marginVertical: 16, textAlignVertical: 'top' },
   untouchable: { pointerEvents: 'none' },
   message: { marginTop: 6, marginLeft: 4, fontSize: 12 },

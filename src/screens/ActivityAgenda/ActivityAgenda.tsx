@@ -49,6 +49,7 @@ export function ActivityAgenda() {
       ) : (
         <List
           data={data}
+          search={search}
           keyExtractor={keyOf}
           initialNumToRender={4}
           maxToRenderPerBatch={2} // a slow phone draws these within a frame, not the usual ten

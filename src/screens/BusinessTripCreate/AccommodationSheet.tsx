@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card, List, LoadingIndicator, Sheet, SheetHeader, Text, TextInput } from '@/components/kit';
 import { Button } from '@/components/older/Button';
 import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
-import { useHasLasted } from '@/components/useHasLasted';
+import { shield } from '@/platform/shield';
 import type { AccommodationChoice, AccommodationOption } from '@/services/ess/trips';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -62,6 +62,11 @@ type OptionProps = Change & {
 /** What is typed into one card draws that card alone. */
 const OptionCard = memo(({ option: { name, description }, note, onAdd, onRemove, onNote }: OptionProps) => {
   const isChosen = note !== undefined;
+  function toggle() {
+    shield(); // the button does the opposite now
+    if (isChosen) onRemove(name);
+    else onAdd(name);
+  }
   return (
     <Card role="group" aria-label={name} style={styles.card}>
       <View style={styles.head}>
@@ -69,7 +74,12 @@ const OptionCard = memo(({ option: { name, description }, note, onAdd, onRemove,
           <Text style={styles.name}>{name}</Text>
           {description ? <Text style={styles.description}>{description}</Text> : null}
         </View>
-        <Toggle isChosen={isChosen} onPress={() => (isChosen ? onRemove : onAdd)(name)} />
+        <Button
+          title={isChosen ? 'Hapus' : 'Tambahkan'}
+          onPress={toggle}
+          style={[styles.button, isChosen && styles.red]}
+          textStyle={styles.buttonText}
+        />
       </View>
       <TextInput
         value={note ?? ''}
@@ -84,23 +94,6 @@ const OptionCard = memo(({ option: { name, description }, note, onAdd, onRemove,
   );
 });
 
-/** The second tap of a double tap is not meant for what the button has become by the first. */
-function Toggle({ isChosen, onPress }: { isChosen: boolean; onPress: () => void }) {
-  const isAdded = useHasLasted(isChosen, 300);
-  const isFree = useHasLasted(!isChosen, 300);
-  const isReady = isAdded || isFree;
-  return (
-    <View style={!isReady && styles.untouchable}>
-      <Button
-        title={isChosen ? 'Hapus' : 'Tambahkan'}
-        onPress={onPress}
-        style={[styles.button, isChosen && styles.red]}
-        textStyle={styles.buttonText}
-      />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   sheet: { flexGrow: 1, backgroundColor: greys.page },
   cards: { flexGrow: 1, gap: 12, padding: 16 },
@@ -110,7 +103,6 @@ const styles = StyleSheet.create({
   name: { fontSize: 15, fontWeight: '600', color: greys.title },
   description: { fontSize: 13, color: greys.muted },
   note: { minHeight: 84, maxHeight: 84, marginVertical: 8, fontSize: 14 },
-  untouchable: { pointerEvents: 'none' },
   button: { minHeight: 40, paddingHorizontal: 14 },
   buttonText: { fontSize: 14 },
   red: { backgroundColor: colors.red },

@@ -78,6 +78,7 @@ export function DocumentsScreen() {
         ) : (
           <List
             data={listed}
+            search={[search, status, year, month].join()}
             keyExtractor={({ id }, position) => `${id} ${position}`} // a list may name a document twice
             renderItem={renderDocument}
             refreshing={isRefreshing}

@@ -5,6 +5,7 @@ import { OlderPage } from '@/components/older/OlderPage';
 import { InputOption } from '@/components/older/pickers/InputOption';
 import { SendBar } from '@/components/older/SendBar';
 import { TopBar } from '@/components/older/TopBar';
+import { anySize } from '@/components/usePhotoSheet';
 import { useStack } from '@/context/navigation';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { Choice, pickerLook } from './Choice';
@@ -38,7 +39,7 @@ export function HazardTest() {
           )
         }
       >
-        <EvidenceField value={entries.image} onChange={(image) => enter({ image })} camera={{}} />
+        <EvidenceField value={entries.image} onChange={(image) => enter({ image })} camera={anySize} />
         <LoadedContent {...form}>
           <Choice label="Kepada Dept " options={form.data?.dept} value={entries.dept} onChoose={handleSetDept} />
           {entries.dept && (

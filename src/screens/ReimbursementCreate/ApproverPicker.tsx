@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ChoiceSheet, type GlyphName, Icon, Text } from '@/components/kit';
+import { shield } from '@/platform/shield';
 import type { ReimbursementApprover } from '@/services/ess/reimbursement';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -25,10 +26,14 @@ export function ApproverPicker({ available, selected, onChange }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const offer = available.filter(({ id }) => !selected.some((chosen) => chosen.id === id));
 
+  function change(to: ReimbursementApprover[]) {
+    shield(); // another one lies under the finger
+    onChange(to);
+  }
   function move(position: number, step: -1 | 1) {
     const moved = [...selected];
     moved.splice(position + step, 0, ...moved.splice(position, 1));
-    onChange(moved);
+    change(moved);
   }
 
   return (
@@ -57,7 +62,7 @@ export function ApproverPicker({ available, selected, onChange }: Props) {
                 icon="close"
                 name={`Hapus ${approverName}`}
                 isRed
-                onPress={() => onChange(selected.filter((chosen) => chosen.id !== id))}
+                onPress={() => change(selected.filter((chosen) => chosen.id !== id))}
               />
             </View>
             <Text style={styles.detail}>{[approverPosition, approverEmail].filter(Boolean).join(' • ')}</Text>

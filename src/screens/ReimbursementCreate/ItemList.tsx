@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Card, DateField, FileUploadPlaceholder, Text, TextInput } from '@/components/kit';
 import { pickFile } from '@/components/pickFile';
-import { useHasLasted } from '@/components/useHasLasted';
 import { useSinglePress } from '@/components/useSinglePress';
+import { shield } from '@/platform/shield';
 import type { PickedFile } from '@/platform/types';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -36,13 +36,17 @@ const ItemCard = memo(
     const change = (entry: Partial<ReimbursementItem>) => onChangeItem(item.id, entry);
     const attach = (attachment?: PickedFile) => change({ attachment });
     const name = `Item #${position + 1}`;
+    function remove() {
+      shield(); // the next item moves up under the finger
+      onRemoveItem(item.id);
+    }
     return (
       <Card role="group" aria-label={name}>
         <View style={styles.header}>
           <Text role="heading" aria-level={3} style={styles.title}>
             {name}
           </Text>
-          {canRemove && <RemoveButton key={position} onPress={() => onRemoveItem(item.id)} />}
+          {canRemove && <RedButton label="Hapus" onPress={remove} />}
         </View>
         <TextInput
           label="Nama Item"
@@ -90,17 +94,11 @@ const ItemCard = memo(
 /** 07 Mei 2025 */
 const formatDisplayDate = (date: string) => toTanggal(date, 2);
 
-/** The second tap of a double tap is not meant for the item that has moved up under the finger. */
-const RemoveButton = ({ onPress }: { onPress: () => void }) => (
-  <RedButton label="Hapus" disabled={!useHasLasted(true, 300)} onPress={onPress} />
-);
+type RedButtonProps = { label: string; onPress: () => void };
 
-type RedButtonProps = { label: string; disabled?: boolean; onPress: () => void };
-
-const RedButton = ({ label, disabled, onPress }: RedButtonProps) => (
+const RedButton = ({ label, onPress }: RedButtonProps) => (
   <Pressable
     role="button"
-    disabled={disabled}
     hitSlop={12}
     onPress={useSinglePress(onPress)}
     style={({ pressed }) => pressed && styles.pressed}

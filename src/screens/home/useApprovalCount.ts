@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { approvalConfig } from '@/components/NeedApprove/approvalConfig';
 import { useApp } from '@/context';
 import { useGetGlList } from '@/context/useGetGlList';
-import { useOnFocus } from '@/context/useOnFocus';
+import { useOnNews } from '@/context/useOnFocus';
 import { publicNameOf } from '@/context/useSites';
 import { type ApprovalCounts, fetchOutstandingApprovals } from '@/services/approval/counts';
 import { fetchRkbApprovals } from '@/services/approval/goodsRequests';
@@ -13,7 +13,10 @@ const noCounts = Object.fromEntries(approvalConfig.map(({ key }) => [key, 0])) a
 const report = (what: string) => (failure: unknown) =>
   console.error(`Error fetching ${what}:`, describeFailure(failure));
 
-/** What waits for the user, for a badge: read anew whenever the page comes to the front. A server that fails counts 0. */
+/**
+ * What waits for the user, for a badge: read anew whenever the page comes to the front or a decision arrives late. A server
+ * that fails counts 0.
+ */
 export function useApprovalCount() {
   const nrp = useApp(({ userData }) => userData.nrp);
   const publicName = useApp(publicNameOf);
@@ -21,7 +24,7 @@ export function useApprovalCount() {
   const [outstanding, setOutstanding] = useState<Partial<ApprovalCounts>>({});
   const [rkbApproval, setRkbApproval] = useState(0);
 
-  useOnFocus(
+  useOnNews(
     useCallback(() => {
       let isNewest = true;
       async function load() {

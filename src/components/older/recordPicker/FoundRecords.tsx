@@ -1,7 +1,6 @@
 import { memo, useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { SearchedList } from '@/components/kit/SearchedList';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { Divider } from '../Divider';
 import { ListItem } from '../ListItem';
 import { NoData } from '../NoData';
@@ -34,7 +33,8 @@ function ItemList<Item>({ search, items, nameOf, describe, onChoose, isQuiet, is
       ItemSeparatorComponent={Divider}
       ListEmptyComponent={isQuiet ? undefined : NoData}
       initialNumToRender={12}
-      refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+      refreshing={isRefreshing}
+      onRefresh={onRefresh}
       contentContainerStyle={styles.rows}
       style={styles.fill}
     />

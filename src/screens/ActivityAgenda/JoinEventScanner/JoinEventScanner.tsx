@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { FocusedStatusBar } from '@/components/FocusedStatusBar';
 import { CloseButton, Icon, Text } from '@/components/kit';
-import { OpeningShield } from '@/components/OpeningShield';
 import { useStack } from '@/context/navigation';
 import { CodeCamera } from '@/platform/CodeCamera';
 import { colors } from '@/theme/colors';
@@ -79,7 +78,6 @@ export function JoinEventScanner() {
         onSubmit={onSubmitManual}
         onClose={() => setIsTyping(false)}
       />
-      <OpeningShield isOpen />
     </View>
   );
 }

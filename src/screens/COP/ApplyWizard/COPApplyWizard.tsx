@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useBackOrHome } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
+import { shield } from '@/platform/shield';
 import { BarButton, ButtonBar } from '../ButtonBar';
 import { COPBody, COPPage } from '../COPPage';
 import { MOCK_CARS } from '../sampleData';
@@ -20,14 +21,19 @@ export function COPApplyWizard() {
   const missing = missingIn(step, application);
   const canProceed = !missing;
 
+  /** Its buttons lie where those of the last step were. */
+  function openStep(next: number) {
+    shield();
+    setStep(next);
+  }
   function onNext() {
     if (!canProceed) return alert('Perhatian', missing);
-    if (step < LAST_STEP) return setStep(step + 1);
+    if (step < LAST_STEP) return openStep(step + 1);
     alert('Pengajuan Terkirim', 'Pengajuan COP kamu sedang diproses. Pantau status di Beranda COP.', [
       { text: 'OK', onPress: leave },
     ]);
   }
-  const onBack = () => (step > 1 ? setStep(step - 1) : leave());
+  const onBack = () => (step > 1 ? openStep(step - 1) : leave());
 
   const entries = {
     application,

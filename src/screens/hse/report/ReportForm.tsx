@@ -5,7 +5,7 @@ import { BackChevron } from '@/components/older/BackChevron';
 import { EvidenceField } from '@/components/older/EvidenceField';
 import { OlderPage } from '@/components/older/OlderPage';
 import { SendBar } from '@/components/older/SendBar';
-import { evidence } from '@/components/usePhotoSheet';
+import { anySize, evidence } from '@/components/usePhotoSheet';
 import { appStore, useApp } from '@/context';
 import { publicApiOf } from '@/context/useSites';
 import { fetchQuestions, fetchReportLists, submitReport } from '@/services/safetyReports';
@@ -27,7 +27,7 @@ const publicApi = () => publicApiOf(appStore.getState());
 const fetchLists = async (report: Report, nrp: string) =>
   toLists(report, await fetchReportLists(report.form, nrp, report.isOnChosenNetwork ? undefined : publicApi()));
 
-const cameras = { low: { ...evidence, height: evidence.height / 2 }, any: {} };
+const cameras = { low: { ...evidence, height: evidence.height / 2 }, any: anySize };
 
 /** The page on which a report of one kind is filed. */
 export function ReportForm({ report }: { report: Report }) {

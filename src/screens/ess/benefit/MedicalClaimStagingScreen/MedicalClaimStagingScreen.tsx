@@ -7,6 +7,7 @@ import { Divider } from '@/components/older/Divider';
 import { FabButton } from '@/components/older/FabButton';
 import { useStack } from '@/context/navigation';
 import { haptics } from '@/platform/haptics';
+import { shield } from '@/platform/shield';
 import type { MedicalClaimItem } from '@/services/ess/claims';
 import { colors } from '@/theme/colors';
 import { Action, ActionBar } from './ActionBar';
@@ -32,15 +33,20 @@ export function MedicalClaimStagingScreen() {
     [handleSelect],
   );
 
+  function endSelection() {
+    shield(); // the way out of the page lies there then
+    clear();
+  }
+
   const [only, second] = selected;
   function remove(item: MedicalClaimItem) {
-    clear();
+    endSelection();
     deleteStagingClaim(item.id);
   }
   return (
     <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
       {isSelecting ? (
-        <ActionBar title={`${selected.length} Item${second ? 's' : ''}`} isSelecting onLeave={clear}>
+        <ActionBar title={`${selected.length} Item${second ? 's' : ''}`} isSelecting onLeave={endSelection}>
           {only && !second && <Action icon="delete" label="Hapus" onPress={() => remove(only)} />}
           <SelectionMenu onSelectAll={selectAll} />
         </ActionBar>

@@ -1,0 +1,3 @@
+import type { OneLine } from './types';
+
+export const oneLine: OneLine = { numberOfLines: 1, adjustsFontSizeToFit: true };
