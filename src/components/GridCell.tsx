@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { Text } from './Text';
 
@@ -27,7 +28,11 @@ export function GridCell({
   const content = (
     <>
       {children}
-      <Text numberOfLines={numberOfLines} style={[styles.label, { color: labelColor }]}>
+      <Text
+        numberOfLines={numberOfLines}
+        maxFontSizeMultiplier={columnFontLimit}
+        style={[styles.label, { color: labelColor }]}
+      >
         {label}
       </Text>
     </>

@@ -4,6 +4,7 @@ import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'reac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/components/Text';
 import { useGlide } from '@/components/useGlide';
+import { oneLine } from '@/platform/oneLine';
 import { colors } from '@/theme/colors';
 import { whenIdle } from '@/utils/start';
 
@@ -41,7 +42,7 @@ export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarPro
           return (
             <Pressable key={key} role="tab" aria-selected={isFocused} onPress={open} style={styles.tab}>
               {typeof tabBarIcon === 'function' && tabBarIcon({ focused: isFocused, color, size: 24 })}
-              <Text numberOfLines={1} style={[styles.label, { color }]}>
+              <Text {...oneLine} style={[styles.label, { color }]}>
                 {typeof tabBarLabel === 'string' ? tabBarLabel : name}
               </Text>
             </Pressable>

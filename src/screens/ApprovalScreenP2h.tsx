@@ -40,7 +40,6 @@ export default function ApprovalScreenP2h({ route }: PageProps<'ApprovalP2h'>) {
         <Pressable
           role="button"
           aria-label="Lihat kerusakan"
-          hitSlop={12}
           onPress={() => _getDetailP2h(id)}
           style={({ pressed }) => [styles.badge, pressed && styles.pressed]}
         >
@@ -72,6 +71,6 @@ export default function ApprovalScreenP2h({ route }: PageProps<'ApprovalP2h'>) {
 }
 
 const styles = StyleSheet.create({
-  badge: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 36 },
+  badge: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 48, marginVertical: -6 },
   pressed: { opacity: 0.6 },
 });

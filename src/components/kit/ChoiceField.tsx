@@ -13,6 +13,8 @@ type Props = {
   placeholder?: string;
   /** The choices are on their way. */
   disabled?: boolean;
+  /** For one of several in a line. */
+  maxFontSizeMultiplier?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };
 

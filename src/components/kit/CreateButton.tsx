@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { SvgPlus } from '../older/SvgPlus';
 import { Text } from '../Text';
 
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
     paddingLeft: 10,
     paddingRight: 20,
     borderRadius: 26,
-    backgroundColor: colors.blue,
+    backgroundColor: tailwindColors.blue600,
     boxShadow: '0 6px 16px rgba(33, 150, 245, 0.4)',
   },
   pressed: { opacity: 0.85 },

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { cardShadow } from '@/theme/cardShadow';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { Text } from '../Text';
 import { type GlyphName, Icon } from './Icon';
@@ -85,6 +86,7 @@ export function MenuRow<Item extends MenuItem>({
         </View>
         <View style={styles.texts}>
           <Text
+            maxFontSizeMultiplier={item.control ? columnFontLimit : undefined}
             style={[
               styles.label,
               item.description ? styles.spaced : null,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { titleFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { Text } from '../Text';
 import { Icon } from './Icon';
@@ -26,7 +27,11 @@ export const PageHeader = ({ title, subtitle, onBack, rightActions, bottom }: Pa
         <Icon name="arrow-left" size={24} color={greys.title} />
       </Pressable>
       <View style={styles.texts}>
-        <Text role="heading" style={[styles.title, subtitle ? styles.spaced : null]}>
+        <Text
+          role="heading"
+          maxFontSizeMultiplier={titleFontLimit}
+          style={[styles.title, subtitle ? styles.spaced : null]}
+        >
           {title}
         </Text>
         {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/theme/colors';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { hexToRgba } from '@/utils/color';
 import { pressFeedback } from '../pressFeedback';
 import { Text } from '../Text';
@@ -68,7 +69,12 @@ export const SegmentedControl = ({
               },
             ])}
           >
-            <Text style={[styles.text, { color: isSelected ? activeTextColor : textColor }]}>{option}</Text>
+            <Text
+              maxFontSizeMultiplier={columnFontLimit}
+              style={[styles.text, { color: isSelected ? activeTextColor : textColor }]}
+            >
+              {option}
+            </Text>
           </Pressable>
         );
       })}
@@ -85,7 +91,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: 8,
     borderTopWidth: 2,
     borderBottomWidth: 2,
     borderRightWidth: 2,

@@ -30,6 +30,7 @@ type InputProps = Pick<
   | 'autoComplete'
   | 'autoCorrect'
   | 'maxLength'
+  | 'maxFontSizeMultiplier'
   | 'onSubmitEditing'
   | 'selectTextOnFocus'
 >;
@@ -96,7 +97,11 @@ export function TextInput({
 
   const field = (
     <>
-      {label ? <Text style={styles.label}>{label}</Text> : null}
+      {label ? (
+        <Text maxFontSizeMultiplier={input.maxFontSizeMultiplier} style={styles.label}>
+          {label}
+        </Text>
+      ) : null}
       <Pressable
         // A tap beside the text, on an icon or on the edge, is meant for the text as well.
         accessible={false}

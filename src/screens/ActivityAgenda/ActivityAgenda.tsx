@@ -7,6 +7,7 @@ import { useBackOrHome, useStack } from '@/context/navigation';
 import type { AgendaEvent } from '@/services/ess/events';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { EmptyAgenda } from './EmptyAgenda';
 import { EventCard } from './EventCard';
 import { EventDetailModal } from './EventDetailModal';
@@ -116,7 +117,7 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: 20,
     borderRadius: 26,
-    backgroundColor: colors.blue,
+    backgroundColor: tailwindColors.blue600,
     boxShadow: '0 6px 16px rgba(33, 150, 245, 0.4)',
   },
   pressed: { opacity: 0.85 },

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     marginTop: 16,
     paddingHorizontal: 22,
     borderRadius: 24,
-    backgroundColor: colors.blue,
+    backgroundColor: tailwindColors.blue600,
   },
   pressed: { opacity: 0.85 },
   label: { fontSize: 15, fontWeight: '700', color: colors.white },

@@ -58,7 +58,6 @@ export const EventCard = memo(({ data, currentUserId, onRegisterPress, onDetailP
       {onDetailPress && (
         <Pressable
           role="button"
-          hitSlop={10}
           onPress={() => onDetailPress(data)}
           style={({ pressed }) => [styles.detail, pressed && styles.pressed]}
         >
@@ -150,7 +149,15 @@ const styles = StyleSheet.create({
   rows: { gap: 6 },
   fact: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6 },
   factText: { flexShrink: 1, fontSize: 13, color: greys.text },
-  detail: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, paddingVertical: 4 },
+  /** Higher than it looks, for a thumb in a glove. */
+  detail: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+    minHeight: 48,
+    marginVertical: -10,
+  },
   pressed: { opacity: 0.6 },
   link: { fontSize: 13, fontWeight: '600', color: colors.blue },
   foot: {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import type { AttendanceReport } from '@/services/attendance/records';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { tailwindColors } from '@/theme/tailwindColors';
 
 type Props = { dataInfo: AttendanceReport['employee'] };
@@ -18,7 +19,9 @@ export const UserInformation = ({ dataInfo }: Props) => (
 
 const Line = ({ label, value }: { label: string; value?: string }) => (
   <View style={styles.line}>
-    <Text style={styles.label}>{label}</Text>
+    <Text maxFontSizeMultiplier={columnFontLimit} style={styles.label}>
+      {label}
+    </Text>
     <Text style={styles.colon}>:</Text>
     <Text style={styles.value}>{value}</Text>
   </View>

@@ -21,6 +21,7 @@ import {
   submitRevision,
 } from '@/services/attendance/revision';
 import { colors } from '@/theme/colors';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { toTime } from '@/utils/attendanceTime';
 import { _getTanggal } from '@/utils/date';
 import type { ServerOption } from '@/utils/serverOption';
@@ -96,12 +97,14 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
               label="Checkin"
               value={times.in}
               onChange={(time) => setChosen({ ...chosen, in: time })}
+              maxFontSizeMultiplier={columnFontLimit}
               containerStyle={styles.time}
             />
             <TimeField
               label="Checkout"
               value={times.out}
               onChange={(time) => setChosen({ ...chosen, out: time })}
+              maxFontSizeMultiplier={columnFontLimit}
               containerStyle={styles.time}
             />
           </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import type { AttendanceRecord } from '@/services/attendance/records';
 import { colors } from '@/theme/colors';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { formatDate, toDay } from '@/utils/date';
 
@@ -23,7 +24,12 @@ const revisionColors = new Map([
 export const ColumnTitles = () => (
   <View role="row" style={[styles.row, styles.titles]}>
     {columns.map(({ title, flex }) => (
-      <Text key={title} role="columnheader" style={[styles.cell, styles.title, { flex }]}>
+      <Text
+        key={title}
+        role="columnheader"
+        maxFontSizeMultiplier={columnFontLimit}
+        style={[styles.cell, styles.title, { flex }]}
+      >
         {title}
       </Text>
     ))}
@@ -38,7 +44,12 @@ export function DayRow({ day: { tanggal, kode, masuk, keluar, sp, rev_status } }
       style={[styles.row, { backgroundColor: revisionColors.get(rev_status) ?? tailwindColors.grey100 }]}
     >
       {[date, kode, masuk, keluar, sp].map((text, column) => (
-        <Text key={columns[column]?.title} role="cell" style={[styles.cell, { flex: columns[column]?.flex }]}>
+        <Text
+          key={columns[column]?.title}
+          role="cell"
+          maxFontSizeMultiplier={columnFontLimit}
+          style={[styles.cell, { flex: columns[column]?.flex }]}
+        >
           {text || '-'}
         </Text>
       ))}

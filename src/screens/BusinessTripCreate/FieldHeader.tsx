@@ -13,7 +13,7 @@ export const FieldHeader = ({ label, button, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   label: { flexShrink: 1, fontSize: 14, fontWeight: '600', color: '#333' },
   button: { minHeight: 40, paddingHorizontal: 14 },
   buttonText: { fontSize: 14 },

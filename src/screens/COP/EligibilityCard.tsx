@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { StatusBadge, Text } from '@/components/kit';
+import { oneLine } from '@/platform/oneLine';
 import { greys } from '@/theme/greys';
 import { rupiah } from './figures';
 import { look } from './look';
@@ -25,7 +26,9 @@ export function EligibilityCard({ data }: { data: COPEligibility }) {
       </View>
       <View>
         <Text style={styles.label}>Plafond</Text>
-        <Text style={styles.amount}>{rupiah(plafond)}</Text>
+        <Text {...oneLine} style={styles.amount}>
+          {rupiah(plafond)}
+        </Text>
       </View>
       <Text style={styles.terms}>{`Grade ${grade} · Masa COP ${masaCopYears} tahun`}</Text>
       {!isEligible && reason ? <Text style={styles.reason}>{reason}</Text> : null}

@@ -3,6 +3,7 @@ import Animated, { SlideInDown } from 'react-native-reanimated';
 import { ScrollView, StyledButton, Text } from '@/components/kit';
 import { Overlay } from '@/components/Overlay';
 import { colors } from '@/theme/colors';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { isRecord, type Reply, textOf } from '@/utils/reply';
 
 /** What is read of each group of the site's record. */
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     textAlign: 'center',
     color: colors.white,
-    backgroundColor: colors.blue,
+    backgroundColor: tailwindColors.blue600,
   },
   groups: { gap: 20, padding: 16 },
   row: { flexDirection: 'row', gap: 8, paddingVertical: 4 },

@@ -13,7 +13,7 @@ const answers = [
 type ScreeningProps = { value?: 0 | 1; onChange: (value: 0 | 1) => void };
 
 export const Screening = ({ value: chosen, onChange }: ScreeningProps) => (
-  <View role="radiogroup" aria-label="Screening" style={styles.row}>
+  <View role="radiogroup" aria-label="Screening" style={[styles.row, styles.screening]}>
     <Text style={styles.heading}>Screening</Text>
     {answers.map(({ value, label, glyph, color }) => (
       <Pressable
@@ -52,10 +52,11 @@ export const Materials = ({ entries, onEnter }: MaterialsProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  screening: { flexWrap: 'wrap' },
   heading: { flexGrow: 1, fontSize: 15, fontWeight: '700', color: greys.title },
   answer: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48, paddingRight: 4 },
   label: { fontSize: 15, color: greys.title },
-  material: { flex: 1, fontSize: 14, color: greys.text },
+  material: { flex: 1, minWidth: 0, fontSize: 14, color: greys.text },
   toggle: {
     width: 26,
     height: 26,

@@ -8,7 +8,6 @@ export const DetailToggle = ({ isVisible, onToggle }: Props) => (
   <Pressable
     role="button"
     aria-expanded={isVisible}
-    hitSlop={12}
     onPress={onToggle}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
@@ -18,7 +17,14 @@ export const DetailToggle = ({ isVisible, onToggle }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  /** Higher than it looks, for a thumb in a glove. */
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    marginVertical: -12,
+  },
   pressed: { opacity: 0.6 },
   label: { fontSize: 14, fontWeight: '600', color: colors.primary },
 });

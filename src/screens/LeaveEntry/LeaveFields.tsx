@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, DateField, SectionHeader, SegmentedControl, TextInput } from '@/components/kit';
 import type { LeaveForm } from '@/services/ess/leave';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { isPastDate } from '@/utils/attendanceTime';
 import { _getTanggal } from '@/utils/date';
 import { FormatDate } from '@/utils/FormatDate';
@@ -37,6 +38,7 @@ export const DayFields = ({ form, entries, onEnter }: Props) => (
             keyboardType="numeric"
             error={validateJumlahHariCuti(kind, entries.jumlahHari, form.saldo, form.max_cuti)}
             errorMessage="Tidak valid!"
+            maxFontSizeMultiplier={columnFontLimit}
             containerStyle={styles.count}
           />
         ))}

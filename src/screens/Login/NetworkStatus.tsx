@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
 import { useApp } from '@/context';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { livelySpring } from '@/theme/motion';
 
@@ -56,10 +57,14 @@ export function NetworkStatus() {
         <Icon name={look.icon} size={22} color={look.color} />
       </View>
       <View style={styles.texts}>
-        <Text style={styles.title}>Network Type</Text>
+        <Text maxFontSizeMultiplier={columnFontLimit} style={styles.title}>
+          Network Type
+        </Text>
         <View style={styles.status}>
           <View style={[styles.dot, { backgroundColor: look.dot }]} />
-          <Text style={styles.text}>{look.text}</Text>
+          <Text maxFontSizeMultiplier={columnFontLimit} style={styles.text}>
+            {look.text}
+          </Text>
         </View>
       </View>
       <View style={styles.choice}>

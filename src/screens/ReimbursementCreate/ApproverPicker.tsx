@@ -5,6 +5,7 @@ import { shield } from '@/platform/shield';
 import type { ReimbursementApprover } from '@/services/ess/reimbursement';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { QuietButton } from './QuietButton';
 
 type Props = {
@@ -118,7 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.blue,
+    backgroundColor: tailwindColors.blue600,
   },
   number: { fontSize: 13, fontWeight: '700', color: colors.white },
   texts: { flex: 1, minWidth: 0 },

@@ -187,7 +187,7 @@ const styles = StyleSheet.create({
   profile: { padding: 16, borderRadius: 16, backgroundColor: greys.line },
   name: { fontSize: 15, fontWeight: '600', color: greys.title },
   nrp: { fontSize: 13, color: greys.text },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   heading: { flexShrink: 1, fontSize: 15, fontWeight: '700', color: greys.title },
   items: { gap: 16 },
   total: {

@@ -4,6 +4,7 @@ import { SegmentedControl, Text } from '@/components/kit';
 import type { TarDecision, TarListItem } from '@/services/approval/technicalReports';
 import { cardShadow } from '@/theme/cardShadow';
 import { colors } from '@/theme/colors';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { orDash } from '@/utils/reply';
 
@@ -64,7 +65,9 @@ export const TarCard = memo(({ report, status = 'POSTPONED', onChoose, onOpen }:
 const Value = ({ name, value, isAlarming }: { name: string; value: unknown; isAlarming?: boolean }) => (
   <View style={styles.value}>
     <Text style={styles.name}>{name}</Text>
-    <Text style={[styles.text, isAlarming && styles.alarming]}>{orDash(value)}</Text>
+    <Text maxFontSizeMultiplier={columnFontLimit} style={[styles.text, isAlarming && styles.alarming]}>
+      {orDash(value)}
+    </Text>
   </View>
 );
 
@@ -73,6 +76,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 8,

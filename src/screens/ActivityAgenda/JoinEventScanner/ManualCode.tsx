@@ -3,6 +3,7 @@ import { StyledButton, Text, TextInput } from '@/components/kit';
 import { Overlay } from '@/components/Overlay';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 
 type Props = {
   visible: boolean;
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
   button: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
   cancel: { backgroundColor: greys.fill },
   cancelText: { fontSize: 15, fontWeight: '600', color: greys.text },
-  submit: { backgroundColor: colors.blue },
+  submit: { backgroundColor: tailwindColors.blue600 },
   dimmed: { opacity: 0.6 },
   submitText: { fontSize: 15, fontWeight: '700', color: colors.white },
 });

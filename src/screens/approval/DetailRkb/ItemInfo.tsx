@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   link: { flex: 1 },
   linkText: { textDecorationLine: 'underline', color: colors.azureBlue },
   pressed: { opacity: 0.6 },
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   attachment: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: greys.fill,
   },
-  values: { flex: 1, gap: 2 },
+  values: { flexGrow: 1, flexShrink: 1, gap: 2 },
   text: { fontSize: 13, lineHeight: 19, color: greys.text },
 });

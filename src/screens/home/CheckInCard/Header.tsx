@@ -25,5 +25,5 @@ const styles = StyleSheet.create({
   network: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   networkText: { flexShrink: 1, fontSize: 12, fontWeight: '500', color: '#64748b' },
   /** As wide as the widest time: the font's digits differ, and a text that ends at the edge would tremble. */
-  status: { minWidth: 54, fontSize: 12, fontWeight: '500', color: '#10b981' },
+  status: { flexShrink: 0, minWidth: 54, fontSize: 12, fontWeight: '500', color: '#10b981' },
 });

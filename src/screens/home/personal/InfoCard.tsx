@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { type GlyphName, Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
+import { titleFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 
 type Props = { icon: GlyphName; label: string; value?: string; isLast?: boolean };
@@ -12,7 +13,9 @@ export const InfoCard = ({ icon, label, value, isLast }: Props) => (
       <Icon name={icon} size={22} color={colors.primary} />
     </View>
     <View style={styles.texts}>
-      <Text style={styles.label}>{label}</Text>
+      <Text maxFontSizeMultiplier={titleFontLimit} style={styles.label}>
+        {label}
+      </Text>
       <Text style={styles.value}>{value || '-'}</Text>
     </View>
   </View>
@@ -30,6 +33,6 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors.primary}10`,
   },
   texts: { flex: 1 },
-  label: { fontSize: 12, color: greys.hint },
+  label: { fontSize: 12, color: greys.muted },
   value: { fontSize: 15, fontWeight: '600', color: greys.title },
 });

@@ -4,6 +4,7 @@ import { Icon, Text } from '@/components/kit';
 import { pressFeedback } from '@/components/pressFeedback';
 import type { MedicalClaimItem } from '@/services/ess/claims';
 import { colors } from '@/theme/colors';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { toRupiah } from '../claimText';
 
@@ -34,10 +35,14 @@ export const ClaimItemRow = memo(({ item, isSelected, isSelecting, onPress, onLo
       />
     )}
     <View style={styles.texts}>
-      <Text style={styles.name}>{item.nama_pasien || '-'}</Text>
+      <Text maxFontSizeMultiplier={columnFontLimit} style={styles.name}>
+        {item.nama_pasien || '-'}
+      </Text>
       <Text style={styles.id}>{item.id}</Text>
     </View>
-    <Text style={styles.amount}>{toRupiah(item.jumlah, 'Rp. ')}</Text>
+    <Text maxFontSizeMultiplier={columnFontLimit} style={styles.amount}>
+      {toRupiah(item.jumlah, 'Rp. ')}
+    </Text>
   </Pressable>
 ));
 
