@@ -12,6 +12,7 @@ import { Navigator } from './navigators/Navigator';
 import { alert } from './platform/alerts';
 import { storage } from './platform/storage';
 import type { PushMessage } from './platform/types';
+import { WebSweeper } from './platform/WebSweeper';
 import { http } from './services/http';
 import { attachApiLogger, initRequestLogging } from './services/networkLogging';
 import { useNotifications } from './services/useNotifications';
@@ -59,6 +60,7 @@ function AppContent() {
       <Shield />
       <ScreenCaptureOverlay visible={isOverlayVisible} />
       <AlertHost />
+      <WebSweeper />
     </SafeAreaProvider>
   );
 }

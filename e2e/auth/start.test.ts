@@ -1,7 +1,7 @@
 import type { Handler } from 'hono';
 import { settings } from '../../src/config/settings.ts';
 import { builtRoutes } from '../../tools/builtRoutes.ts';
-import { expect, test } from '../journey.ts';
+import { askedOf, expect, test } from '../journey.ts';
 
 const central = settings.centralHost;
 const siteApi = `https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico`;
@@ -33,6 +33,7 @@ test('a refused token leaves nothing behind but the reason', async ({ page, open
   await open({ nrp: '12345' });
   await expect(page.getByRole('alert')).toHaveText('Sesi berakhir');
   expect(await page.evaluate('localStorage.getItem("userToken")')).toBeNull();
+  expect(await askedOf(page)).toContain('remove traces');
 });
 
 const oddReplies: Record<string, Handler> = {

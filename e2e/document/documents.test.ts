@@ -146,12 +146,30 @@ test('no address of a document runs inside the application', async ({ page, open
   await button(page, 'Kembali').click();
 
   // A page can't read the token even where it comes from the application's own origin, as behind the gateway.
-  sandbox.reply('GET https://documents.practice/sign/7', (c) =>
-    c.html(`<script>
-      try { document.write(parent.localStorage.userToken) } catch { document.write('tertutup') }
-    </script>`),
-  );
+  const spy = `<script>
+    try { document.write(parent.localStorage.userToken) } catch { document.write('tertutup') }
+  </script>`;
+  sandbox.reply('GET https://documents.practice/sign/7', (c) => c.html(spy));
   document.urlLink = 'https://documents.practice/sign/7';
   await page.evaluate(`navigation.navigate('DocumentWebView', ${JSON.stringify({ url: document.urlLink })})`);
   await expect(page.frameLocator('iframe').getByText('tertutup')).toBeVisible();
+  await button(page, 'Kembali').click();
+
+  // Nor can a preview that isn't a PDF, or only looks like one.
+  const preview = 'https://documents.practice/preview/7.pdf';
+  document.previewDocumentUrl = preview;
+  sandbox.reply(`GET ${preview}`, (c) => c.html(spy));
+  await button(page, /Hadiah/).click();
+  await expect(page.getByText('PDF gagal dimuat')).toBeVisible();
+  sandbox.reply(`GET ${preview}`, (c) => c.html(`%PDF-1.4 ${spy}`));
+  await button(page, 'Retry').click();
+  const address = await page.getByTitle('Hadiah').getAttribute('src');
+  const typeOf = (address: string) =>
+    fetch(address).then(
+      ({ headers }) => headers.get('content-type'),
+      () => 'gone',
+    );
+  expect(await page.evaluate(typeOf, String(address))).toBe('application/pdf');
+  await button(page, 'Kembali').click();
+  await expect.poll(() => page.evaluate(typeOf, String(address))).toBe('gone');
 });

@@ -1,5 +1,5 @@
 import { settings } from '../../src/config/settings.ts';
-import { expect, heldBack, test } from '../journey.ts';
+import { askedOf, expect, heldBack, test } from '../journey.ts';
 
 test.beforeEach(async ({ page, open }) => {
   await open({ nrp: '12345' });
@@ -25,7 +25,11 @@ test('a logout shows that it runs, and ends at the sign-in', async ({ page, sand
   sandbox.reply(`DELETE https://${settings.siteHostLabels.logoutRecord}.tvo-vuk.alt/auth/mobile`, handler);
   await page.getByRole('button', { name: 'Logout' }).click();
   await expect(page.getByRole('button', { name: 'Logging out...' })).toBeDisabled();
+  await page.evaluate("phone.receiveMessage({ notification: { title: 'Klaim Anda disetujui' } })");
+  await expect(page.getByRole('alertdialog')).toBeVisible();
   release();
   await expect(page.getByRole('button', { name: 'LOGIN', exact: true })).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
   expect(await page.evaluate('localStorage.length')).toBe(0);
+  expect(await askedOf(page)).toContain('remove traces');
 });

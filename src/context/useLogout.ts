@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { alert } from '@/platform/alerts';
+import { alert, dropAlerts } from '@/platform/alerts';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { type LogoutRecord, submitLogoutRecord } from '@/services/auth/accounts';
-import { findToken } from '@/services/auth/session';
+import { findToken, forgetUser } from '@/services/auth/session';
 import { failureText, replyBehind } from '@/utils/failure';
 import { maskSensitive } from '@/utils/maskSensitive';
 import { navigationRef } from './navigation';
@@ -24,9 +24,19 @@ async function recordLogout(record: LogoutRecord) {
 /** Nothing of the user stays on the phone, except an enabled biometric sign-in. */
 async function clearStorage() {
   const enrolment = await storage.multiGet(['biometric_enabled', 'biometric_nrp', 'biometric_site_id']);
-  await storage.clear();
+  await forgetUser();
   if (enrolment[0]?.[1] === 'true')
     await storage.multiSet(enrolment.filter((entry): entry is [string, string] => Boolean(entry[1])));
+}
+
+/** Leaves no page, message or record open for the next user. */
+export function endSession(route: 'Login' | 'AuthLoading') {
+  const app = appStore.getState();
+  app.clearUserData();
+  app.resetOprData();
+  app.setLoggedIn(false);
+  dropAlerts();
+  navigationRef.resetRoot({ routes: [{ name: route }] });
 }
 
 /** Signs the user out of this phone. */
@@ -46,10 +56,7 @@ export function useLogout() {
       });
       if ((await findToken()) !== token) return; // a slow answer must not sign out the next user
       await clearStorage();
-      app.clearUserData();
-      app.resetOprData();
-      app.setLoggedIn(false);
-      navigationRef.resetRoot({ routes: [{ name: 'Login' }] }); // or the next user's home page would lie on this one's
+      endSession('Login');
     } catch (failure) {
       setIsLoading(false);
       alert('Oops!', failureText(failure));

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { throughGateway } from '@/config/gateway';
 import { colors } from '@/theme/colors';
 import { isWebAddress } from '@/utils/webAddress';
@@ -11,23 +11,25 @@ const loadViewer = () => (require('react-native-pdf') as typeof import('react-na
 const TIMEOUT_MS = 60_000;
 
 /** Page by page from top to bottom. A file that has been read before comes from the viewer's cache. */
-export function PdfView({ url, onLoad, onPageChange, onError }: PdfViewProps) {
+export function PdfView({ url, title, onLoad, onPageChange, onError }: PdfViewProps) {
   const [isFetchedAnew, setIsFetchedAnew] = useState(false);
   if (!isWebAddress(url)) return null;
   const Viewer = loadViewer();
   return (
-    <Viewer
-      key={String(isFetchedAnew)}
-      source={{ uri: throughGateway(url), cache: !isFetchedAnew }}
-      trustAllCerts={false}
-      enablePaging
-      renderActivityIndicator={() => <Arriving onSilence={() => onError?.(new Error('The server has gone quiet'))} />}
-      onLoadComplete={onLoad}
-      onPageChanged={onPageChange}
-      // The cache keeps whatever came, a hotspot's own page too: only a file that is new can't be read at all.
-      onError={(failure) => (isFetchedAnew ? onError?.(failure) : setIsFetchedAnew(true))}
-      style={styles.fill}
-    />
+    <View accessible aria-label={title} style={styles.fill}>
+      <Viewer
+        key={String(isFetchedAnew)}
+        source={{ uri: throughGateway(url), cache: !isFetchedAnew }}
+        trustAllCerts={false}
+        enablePaging
+        renderActivityIndicator={() => <Arriving onSilence={() => onError?.(new Error('The server has gone quiet'))} />}
+        onLoadComplete={onLoad}
+        onPageChanged={onPageChange}
+        // The cache keeps whatever came, a hotspot's own page too: only a file that is new can't be read at all.
+        onError={(failure) => (isFetchedAnew ? onError?.(failure) : setIsFetchedAnew(true))}
+        style={styles.fill}
+      />
+    </View>
   );
 }
 

@@ -4,6 +4,7 @@ import { throughGateway } from '@/config/gateway';
 import { isWebAddress } from '@/utils/webAddress';
 import { links } from './links';
 import type { WebViewProps } from './types';
+import { noteOrigin } from './WebSweeper.android';
 
 const EVERY_ORIGIN = ['*']; // or the package would decide by itself what opens outside
 
@@ -38,6 +39,7 @@ export function WebView({ url, title, onLoadEnd }: WebViewProps) {
       mixedContentMode="compatibility"
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
+      onLoadStart={({ nativeEvent }) => noteOrigin(nativeEvent.url)}
       onLoadEnd={onLoadEnd}
       onError={(event) => {
         event.preventDefault(); // the system's own error page is in the user's language

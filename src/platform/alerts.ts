@@ -25,6 +25,9 @@ export function alert(
 /** Says why something has failed. */
 export const alertFailure = (failure: unknown) => alert(failureText(failure));
 
+/** For when their reader has gone: nobody else is told, or may answer. */
+export const dropAlerts = () => useAlerts.setState([], true);
+
 /** It answers once: taps that have queued up arrive together. */
 export function closeAlert(alert: Alert, button?: AlertButton) {
   if (!useAlerts.getState().includes(alert)) return;

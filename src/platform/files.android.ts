@@ -7,7 +7,7 @@ import type { Files } from './types';
 const blobUtil = () => (require('react-native-blob-util') as typeof import('react-native-blob-util')).default;
 
 /** A work profile has its own. */
-const downloadsDir = () => blobUtil().fs.dirs.LegacyDownloadDir ?? '/storage/emulated/0/Download';
+const downloadsDir = () => blobUtil().fs.dirs.LegacyDownloadDir;
 /**
  * Android 10 alone closes the public folder to plain paths. A copy through its media store still gets in; the one in the
  * cache stays, as only that can be read and shared.

@@ -1,6 +1,4 @@
-import axios from 'axios';
-import { throughGateway } from '@/config/gateway';
-import { awaitSilence } from '@/utils/silence';
+import { fetchFile } from './fetchFile';
 import { phone } from './phone';
 import type { Files } from './types';
 
@@ -45,33 +43,16 @@ export const files: Files = {
     existing(path);
     contents.delete(path);
   },
-  download({ url, toPath, timeoutMs, onProgress }) {
-    const stop = new AbortController();
-    const wait = awaitSilence(timeoutMs, () => stop.abort());
-    const done = axios
-      .get<Blob>(throughGateway(url), {
-        responseType: 'blob',
-        signal: stop.signal,
-        validateStatus: () => true,
-        onDownloadProgress: ({ loaded, total }) => {
-          wait.hear();
-          onProgress?.(loaded, total ?? 0);
-        },
-      })
-      .then(
-        ({ status, data }) => {
-          // The phone writes whatever arrives; the browser must not save an error page among somebody's files.
-          const isWebPage = data.type.startsWith('text/html');
-          if (status === 200 && !isWebPage) write(toPath, data);
-          else contents.set(toPath, toFile(data));
-          return { status, path: toPath, isWebPage };
-        },
-        (failure) => {
-          throw new Error(axios.isCancel(failure) && !wait.isOver ? 'canceled' : `network: ${failure.message}`);
-        },
-      )
-      .finally(wait.stop);
-    return { done, cancel: () => stop.abort() };
+  download({ toPath, ...options }) {
+    const { done, cancel } = fetchFile(options);
+    const saved = done.then(({ status, data }) => {
+      // The phone writes whatever arrives; the browser must not save an error page among somebody's files.
+      const isWebPage = data.type.startsWith('text/html');
+      if (status === 200 && !isWebPage) write(toPath, data);
+      else contents.set(toPath, toFile(data));
+      return { status, path: toPath, isWebPage };
+    });
+    return { done: saved, cancel };
   },
   announce: async (path, description) => void phone.asked.push(`notification: ${description}, ${path}`),
 };

@@ -68,6 +68,15 @@ export type Files = {
   announce(path: string, description: string): Promise<void>;
 };
 
+/** What requests, pages and pictures have left on the phone, beside the key-value store. */
+export type Traces = {
+  /**
+   * Goes on by itself and never fails, so nothing has to wait for it. What the user has saved among the phone's downloads
+   * stays. To be called before the key-value store is cleared.
+   */
+  remove(): void;
+};
+
 export type Share = {
   /** A dismissed sheet may reject with "User did not share" in the message. */
   open(options: { url: string; title: string; type: string; filename: string }): Promise<void>;

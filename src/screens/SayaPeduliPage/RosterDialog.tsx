@@ -1,21 +1,15 @@
 import { PickerDialog } from '@/components/older/recordPicker/PickerDialog';
 import { RosterList } from '@/components/older/recordPicker/RosterList';
-import { appStore } from '@/context';
-import { navigationRef } from '@/context/navigation';
+import { endSession } from '@/context/useLogout';
 import { alertFailure } from '@/platform/alerts';
 import { secureStore } from '@/platform/secureStore';
-import { storage } from '@/platform/storage';
+import { forgetUser } from '@/services/auth/session';
 import type { RosterRecord } from '@/services/operation/crew';
 
-/** Leaves nothing on the phone, and no page open for the next user. */
 async function signOut() {
-  await storage.clear();
+  await forgetUser();
   await secureStore.remove('biometric_password').catch(() => {}); // nothing would ask for it any more
-  const app = appStore.getState();
-  app.clearUserData();
-  app.resetOprData();
-  app.setLoggedIn(false);
-  navigationRef.resetRoot({ routes: [{ name: 'AuthLoading' }] });
+  endSession('AuthLoading');
 }
 
 type Props = {

@@ -31,12 +31,14 @@ export function useDeclaration({ goHome, onIncomplete }: Options) {
     if (!declaration) return onIncomplete();
     const declare = async () => {
       const message = await submitHealthDeclaration(declaration);
-      void storage.setItem('lastActivityReport', toStamp(new Date(), entries.roster?.report_interval));
       setEntries(nothing);
       return message || 'Terkirim';
     };
     void send(declare, {
-      success: (message) => [message, message],
+      success(message) {
+        void storage.setItem('lastActivityReport', toStamp(new Date(), entries.roster?.report_interval));
+        return [message, message];
+      },
       failure: () => [''], // nothing is said: the entries are still there, to be sent again
       onSuccess([title, text]) {
         alert(title, text);

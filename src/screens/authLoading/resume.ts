@@ -1,8 +1,7 @@
 import { appStore, type UserData, type UserInfo } from '@/context';
 import { secureStore } from '@/platform/secureStore';
-import { storage } from '@/platform/storage';
 import { validateToken } from '@/services/auth/accounts';
-import { readSession } from '@/services/auth/session';
+import { forgetUser, readSession } from '@/services/auth/session';
 import { failureText } from '@/utils/failure';
 import { beginStart } from '@/utils/start';
 
@@ -75,7 +74,7 @@ async function run(): Promise<string | null> {
     app.setLoggedIn(true);
     return null;
   } catch (failure) {
-    await storage.clear().catch(() => {});
+    await forgetUser().catch(() => {});
     await secureStore.remove('biometric_password').catch(() => {});
     return failureText(failure);
   }

@@ -14,6 +14,10 @@ async function checkOutAsync() {
   if (useIsCheckingOut.getState()) return;
   useIsCheckingOut.setState(true, true);
   const app = appStore.getState();
+  /** After a shift the phone is soon somebody else's, who has asked for nothing. */
+  function tell(title: string, text?: string) {
+    if (appStore.getState().userData.nrp === app.userData.nrp) alert(title, text);
+  }
   try {
     const token = await readToken();
     const deviceid = await device.getUniqueId();
@@ -23,9 +27,9 @@ async function checkOutAsync() {
       reportClock(syncCheckOutToHris, app);
       app.setCheckedIn(app.userData.nrp, false);
       void app.getOprData();
-    } else alert(message || 'Checkout Failed');
+    } else tell(message || 'Checkout Failed');
   } catch {
-    alert('Checkout Failed', 'An error occurred');
+    tell('Checkout Failed', 'An error occurred');
   }
   useIsCheckingOut.setState(false, true);
 }

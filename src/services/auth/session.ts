@@ -1,4 +1,5 @@
 import { storage } from '@/platform/storage';
+import { traces } from '@/platform/traces';
 
 /** What this phone remembers of whoever is signed in. */
 export type Session = { token: string; deviceId: string; siteId: string; isPublicNetwork: string };
@@ -23,4 +24,10 @@ export async function readToken() {
   const token = await findToken();
   if (!token) throw new Error('Silakan login kembali');
   return token;
+}
+
+/** Nothing of whoever was signed in stays on the phone, but in the secure store. */
+export function forgetUser() {
+  traces.remove();
+  return storage.clear();
 }

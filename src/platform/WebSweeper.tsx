@@ -1,0 +1,2 @@
+/** A browser keeps the storage of other sites to itself. */
+export const WebSweeper = () => null;
