@@ -16,13 +16,13 @@ async function preloadNext() {
   await allScreens.find(({ name }) => name === next)?.preload();
 }
 
-let pageInFront: string | undefined;
+let depth = 1;
 
-/** Many pages have a button where the one before had another. */
+/** Many pages have a button where the one above or below has another. */
 function shieldNewPage(state?: NavigationState) {
-  const page = state?.routes[state.index]?.key;
-  if (page !== pageInFront) shield();
-  pageInFront = page;
+  const count = state?.routes.length ?? 1;
+  if (count !== depth) shield();
+  depth = count;
 }
 
 /** Drawn once: whatever changes around it is no reason to draw every page again. */
