@@ -6,6 +6,7 @@ export const oneLine: OneLine = {
   onLayout({ nativeEvent }) {
     const { target: text } = nativeEvent as unknown as { target: HTMLElement };
     text.style.zoom = '1';
-    text.style.zoom = String(Math.min(1, (text.clientWidth - 1) / text.scrollWidth));
+    const { clientWidth, scrollWidth } = text;
+    if (scrollWidth > clientWidth) text.style.zoom = String((clientWidth - 1) / scrollWidth);
   },
 };
