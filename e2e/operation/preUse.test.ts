@@ -29,6 +29,8 @@ test('the check of a running unit goes out by itself, and stays as it is when th
   await expect(page.getByText('Back button not allowed !')).toBeVisible();
   await button('Kirim P2H').click();
   await expect(page.getByText('Lengkapi isian!')).toBeVisible();
+  await expect(page.getByRole('group').nth(1)).toContainText('Belum dijawab');
+  await expect(page.getByRole('group').nth(1)).toBeInViewport({ ratio: 1 });
 
   await expect(page.getByRole('group')).toHaveCount(30);
   const [, ...others] = await page.getByRole('checkbox', { name: 'Normal' }).all();

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import {
   button,
   choose,
@@ -8,6 +9,7 @@ import {
   openPage,
   pressBack,
   publicApi,
+  settle,
   test,
 } from '../journey.ts';
 import { answer, check, fillIn, pickUnit, reading } from './startUnit.ts';
@@ -41,10 +43,15 @@ test('a start goes out with its check, which carries the record of that very ope
   await button(page, 'Kirim P2H').click();
   await confirmAlert(page, 'Lengkapi isian!');
   expect(sent('startOpr')).toEqual([]);
+  await expect(rows.nth(2)).toContainText('Belum dijawab');
+  await expect(rows.nth(2)).toBeInViewport({ ratio: 1 });
   await rows.nth(2).getByRole('checkbox', { name: 'Terjadi Kerusakan' }).click();
   await button(page, 'Kurang').click();
 
-  const home = heldBack();
+  const home = heldBack((c) => {
+    sandbox.reply(`GET ${publicApi}/homeScreen`, (_, next) => next()); // asked for once more, they come
+    return c.text('oops', 500);
+  });
   sandbox.reply(`GET ${publicApi}/homeScreen`, home.handler);
   await button(page, 'Kirim P2H').evaluate((button: HTMLElement) => {
     button.click();
@@ -74,28 +81,120 @@ test('a start goes out with its check, which carries the record of that very ope
   );
 });
 
-test('a start or a check that has failed is told as such, and the check begins anew', async ({ page, sandbox }) => {
-  const requests = () =>
-    sandbox.received.map(({ url }) => url.replace(`${publicApi}/`, '')).filter((url) => /^(startOpr|p2h)$/.test(url));
-  await fillIn(page);
+async function answerOneDamaged(page: Page) {
   await answer(page);
-  sandbox.reply(`POST ${publicApi}/startOpr`, (c) => c.json({ message: 'Unit sedang dioperasikan' }, 400));
-  await button(page, 'Kirim P2H').click();
-  await expect(button(page, 'Kirim P2H')).toBeHidden();
-  await expect(check(page).getByRole('checkbox', { checked: true })).toHaveCount(0);
-  await expect(reading(page)).toHaveValue('12700.5');
+  await check(page).getByRole('checkbox', { name: 'Terjadi Kerusakan' }).first().click();
+  await button(page, 'Kurang').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
 
-  sandbox.reply(`POST ${publicApi}/startOpr`, (_, next) => next());
-  sandbox.reply(`POST ${publicApi}/p2h`, (c) => c.json({ message: 'Form sudah ditutup' }, 400));
-  await answer(page);
+async function expectAnswers(page: Page) {
+  await expect(check(page).getByRole('checkbox', { checked: true })).toHaveCount(30);
+  await expect(check(page).getByRole('group').first()).toContainText('Kurang');
+  for (const choice of ['SLAMET RIYADI', 'L: OK', 'Siap operasi bersyarat'])
+    await expect(check(page).getByRole('button', { name: choice })).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Catatan operator' })).toHaveValue('Siap');
+}
+
+test('the answers of a check outlast each request that fails', async ({ page, sandbox }) => {
+  const refuse = (call: string, message: string) => sandbox.reply(call, (c) => c.json({ message }, 503));
+  const serve = (call: string) => sandbox.reply(call, (_, next) => next());
+  const [form, start, p2h] = [
+    `GET ${publicApi}/p2hForm/DT4003/12345`,
+    `POST ${publicApi}/startOpr`,
+    `POST ${publicApi}/p2h`,
+  ];
+  await fillIn(page);
+  await answerOneDamaged(page);
+
+  refuse(start, 'Unit sedang dioperasikan');
+  refuse(form, 'Server sibuk');
+  await button(page, 'Kirim P2H').click();
+  await confirmAlert(page, 'Anda harus memiliki SIMPER dan pastikan sudah melakukan checkin unit !'); // of the start, nothing
+  serve(form);
+  await button(page, 'Retry').click();
+  await expectAnswers(page);
+
+  serve(start);
+  refuse(p2h, 'Form sudah ditutup');
   await button(page, 'Kirim P2H').click();
   await confirmAlert(page, 'errorForm sudah ditutup');
-  sandbox.reply(`POST ${publicApi}/p2h`, (_, next) => next());
-  await answer(page);
+  await expectAnswers(page);
+
+  serve(p2h);
   await button(page, 'Kirim P2H').click();
   await confirmAlert(page, 'P2H berhasil disimpan !');
-  expect(requests()).toEqual(['startOpr', 'startOpr', 'p2h', 'startOpr', 'p2h']);
+  const sent = sandbox.received.map(({ url }) => url.replace(`${publicApi}/`, ''));
+  expect(sent.filter((path) => /^(startOpr|p2h)$/.test(path)).join()).toBe('startOpr,startOpr,p2h,startOpr,p2h');
   expect(sandbox.site.operations.filter(({ nrp }) => nrp === '12345')).toHaveLength(1);
+});
+
+test('what fails beside the check waits while that is sent, and takes no answer away', async ({ page, sandbox }) => {
+  await page.getByRole('button', { name: 'Kembali' }).click();
+  sandbox.reply(`GET ${publicApi}/parkingListUnit`, (c) => c.text('oops', 500));
+  await openPage(page, 'StartOpr');
+  await button(page, 'Retry').click(); // nothing needs that list
+  await fillIn(page);
+  await answerOneDamaged(page);
+
+  const place = heldBack((c) => c.text('oops', 500));
+  const start = heldBack((c) => c.text('oops', 500));
+  sandbox.reply(`POST ${publicApi}/parkingLastLocation`, place.handler);
+  sandbox.reply(`POST ${publicApi}/startOpr`, start.handler);
+  await page.getByRole('button', { name: 'Code Number' }).click();
+  await button(page, 'Confirm').click();
+  await button(page, 'Kirim P2H').click();
+  const answered = page.waitForResponse(/parkingLastLocation/);
+  place.release();
+  await answered;
+  await expect(page.getByRole('dialog', { name: 'Loading...' })).toBeVisible();
+  await expectAnswers(page);
+  start.release();
+  await button(page, 'Retry').click();
+  await choose(page, 'Activity', 'LOAD & HAUL');
+  await choose(page, 'Sub Activity', 'Hauling OB');
+  await expectAnswers(page);
+
+  await reading(page).fill('');
+  await reading(page).fill('12701');
+  await expect(check(page).getByRole('group')).toHaveCount(30);
+  await expect(check(page).getByRole('checkbox', { checked: true })).toHaveCount(0);
+});
+
+test('the second of two taps on a remark or on "OK" does nothing', async ({ page }) => {
+  await fillIn(page);
+  const rows = check(page).getByRole('group');
+  await expect(rows).toHaveCount(30);
+  await page.getByRole('button', { name: 'Pilih Group Leader' }).click();
+  await button(page, 'SLAMET RIYADI').click();
+  await button(page, 'Confirm').click();
+  let minute = 0;
+  async function tapTwice(x: number, y: number, gap: number) {
+    await settle(page);
+    await page.clock.pauseAt(new Date(`2026-03-02T05:3${++minute}:00+07:00`)); // a busy machine must not stretch the gap
+    await page.mouse.click(x, y);
+    await page.clock.runFor(gap);
+    await page.mouse.click(x, y);
+    await page.clock.resume();
+    await settle(page);
+  }
+  for (const [place, gap] of [0, 120, 250].entries()) {
+    const row = rows.nth(12 + 8 * place);
+    await row.getByRole('checkbox', { name: 'Terjadi Kerusakan' }).click();
+    const { y: top = 0 } = (await button(page, 'Rusak').boundingBox()) ?? {};
+    const marks = await check(page)
+      .getByRole('checkbox')
+      .evaluateAll((marks) => marks.map((mark) => mark.getBoundingClientRect().toJSON() as DOMRect));
+    const { x, y } = marks.find(({ y }) => y > top) ?? { x: 0, y: 0 }; // another row's, under the remarks
+    await tapTwice(x + 24, y + 24, gap);
+    await expect(row).toContainText(/Rusak|Kurang/);
+
+    await button(page, 'Kirim P2H').click();
+    const ok = await page.getByRole('alertdialog').getByRole('button').boundingBox();
+    await tapTwice((ok?.x ?? 0) + 40, (ok?.y ?? 0) + 24, gap);
+    await expect(page.locator('[aria-modal=true]')).toHaveCount(0);
+    await expect(check(page).getByRole('checkbox', { checked: true })).toHaveCount(place + 1);
+  }
 });
 
 test('the activities show for a reading within reach of the last one', async ({ page, sandbox }) => {
@@ -173,6 +272,10 @@ test('a sub-activity belongs to the chosen activity, however late its list comes
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await pressBack(page);
   await expect(page.getByRole('status').filter({ hasText: 'Back button not allowed !' })).toBeVisible();
+  await page.evaluate("navigation.navigate('ChatbotSupport')");
+  await expectPage(page, 'ChatbotSupport');
+  await pressBack(page); // holds for the check alone
+  await expectPage(page, 'StartOpr');
   await page.getByRole('button', { name: 'Kembali' }).click();
   await expectPage(page, 'HomeTab');
 });

@@ -80,7 +80,7 @@ export function refreshOperations(
   /** Loads up to this one bring a state older than what is known. */
   let outdatedOprLoad = 0;
 
-  async function loadOprData(record: AppRecord) {
+  async function loadOprData(record: AppRecord, { isQuiet = false } = {}) {
     const turn = ++newestOprLoad;
     const request = async () => {
       const { token, siteId, deviceId, isPublicNetwork: network } = await readSession();
@@ -97,7 +97,8 @@ export function refreshOperations(
       const { id } = (device ?? {}) as { id?: string };
       return toOprChange(toOprData(oprData), id ?? null);
     };
-    const isLoaded = await load(record, request, read, { onFailure: alertError('Failed to get operator data') });
+    const onFailure = isQuiet ? undefined : alertError('Failed to get operator data');
+    const isLoaded = await load(record, request, read, { onFailure });
     if (isLoaded) void loadStatus(record);
     return isLoaded;
   }
@@ -245,8 +246,8 @@ export function refreshOperations(
   }
 
   return {
-    /** Tells whether the home data have arrived; the rest of the chain goes on by itself. */
-    getOprData: () => loadOprData(get()),
+    /** Tells whether the home data have arrived; the rest of the chain goes on by itself. Who asks again is quiet at first. */
+    getOprData: (options?: { isQuiet?: boolean }) => loadOprData(get(), options),
     setCheckedIn,
     getStatus: () => void loadStatus(get()),
     getSapMtd: () => loadSafetyFigures(get()),

@@ -35,6 +35,7 @@ export { InputOption } from './pickers/InputOption';
 export { Row } from './Row';
 export { Alat } from './recordPicker/Alat';
 export { EquipmentList } from './recordPicker/EquipmentList';
+export { ForemanList, GlList } from './recordPicker/ForemanList';
 export { ManpowerList } from './recordPicker/ManpowerList';
 export { RosterList } from './recordPicker/RosterList';
 export { SearchableList } from './recordPicker/SearchableList';

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { type ComponentRef, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyData, Icon, LoadedContent, Text, useSnackbar } from '@/components/kit';
 import { LoadingModal } from '@/components/LoadingModal';
 import { OlderPage } from '@/components/older/OlderPage';
@@ -7,20 +8,22 @@ import { DAMAGED, NORMAL } from '../opr/preUseCheck/CheckMarks';
 import { CheckRows } from '../opr/preUseCheck/CheckRows';
 import { RemarkDialog } from '../opr/preUseCheck/RemarkDialog';
 import { useBackBlocked } from '../opr/preUseCheck/useBackBlocked';
-import { usePreUseCheck } from '../opr/preUseCheck/usePreUseCheck';
+import { useCheckMemory, usePreUseCheck } from '../opr/preUseCheck/usePreUseCheck';
 import { CheckLine } from './CheckLine';
 import { FooterComponent } from './FooterComponent';
 
 /** The check of a unit that has already been started. Once there is something to answer, only a sent check leads out. */
 export function PreUseCheckScreen() {
   const { snackbar, show } = useSnackbar();
-  const check = usePreUseCheck({ onIncomplete: () => show('Lengkapi isian!') });
-  const { cn, form, rows, setDamage, showRemarkDialog, remarkDialog, isSending, sendPreUseCheck } = check;
-  useBackBlocked(rows.length > 0);
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const check = usePreUseCheck({ memory: useCheckMemory(), scroll, onIncomplete: () => show('Lengkapi isian!') });
+  const { cn, form, entries, enter, needs, setDamage, showRemarkDialog, remarkDialog, isSending } = check;
+  const hasRows = entries !== undefined && entries.rows.length > 0;
+  useBackBlocked(hasRows);
 
   return (
     <>
-      <OlderPage contentContainerStyle={styles.content}>
+      <OlderPage scrollRef={scroll} contentContainerStyle={styles.content}>
         <View style={styles.line}>
           <Icon name="check-bold" size={26} color="#F79F1F" />
           <Text role="heading" style={styles.title}>
@@ -43,20 +46,27 @@ export function PreUseCheckScreen() {
           <Icon name="close-circle" size={14} color={DAMAGED} /> dan berikan keterangan "NA" .
         </Text>
         <LoadedContent {...form}>
-          {rows.length === 0 ? (
-            <EmptyData text="No data" />
-          ) : (
+          {hasRows ? (
             <>
               <View>
-                <CheckRows rows={rows} Row={CheckLine} onSetDamage={setDamage} onShowRemarkDialog={showRemarkDialog} />
+                <CheckRows
+                  rows={entries.rows}
+                  Row={CheckLine}
+                  needs={needs}
+                  onSetDamage={setDamage}
+                  onShowRemarkDialog={showRemarkDialog}
+                />
               </View>
               <FooterComponent
                 glListData={form.data?.gl ?? []}
-                onSendPreUseCheck={(remark, opr_status, hazard, gl) =>
-                  void sendPreUseCheck({ remark, opr_status, hazard, gl })
-                }
+                entries={entries}
+                onChange={enter}
+                needs={needs}
+                onSendPreUseCheck={check.sendPreUseCheck}
               />
             </>
+          ) : (
+            <EmptyData text="No data" />
           )}
         </LoadedContent>
       </OlderPage>

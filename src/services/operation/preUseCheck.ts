@@ -22,8 +22,8 @@ type P2hSubmission = {
   cn: string;
   doc: unknown;
   remark: string;
-  opr_status: string;
-  hazard: string;
+  opr_status?: string;
+  hazard?: string;
   gl: unknown;
   /** All answers as one JSON text. */
   response: string;

@@ -3,19 +3,21 @@ import { useLoad } from '@/components/useLoad';
 import { useApp } from '@/context';
 import { alertFailure } from '@/platform/alerts';
 import { fetchGroupLeaders, type GroupLeader } from '@/services/operation/preUseCheck';
+import type { AvailableUnit } from '@/services/operation/units';
+import { EquipmentList } from './EquipmentList';
 import { RecordPicker } from './RecordPicker';
 
-type Props = {
-  val?: GroupLeader | '';
+type Props<Item> = {
+  val?: Item | '';
   /** Gets "" for no choice. */
-  onSet: (leader: GroupLeader | '') => void;
+  onSet: (choice: Item | '') => void;
   onLogout?: () => void;
 };
 
 const nameOf = ({ nama }: GroupLeader) => nama;
 
 /** Who may approve the check of the unit that is about to start. */
-export const ForemanList = memo(({ val, onSet, onLogout }: Props) => {
+export const ForemanList = memo(({ val, onSet, onLogout }: Props<GroupLeader>) => {
   const cn = useApp((app) => app.activityData.cn ?? '');
   const nrp = useApp((app) => app.userData.nrp);
   const leaders = useLoad(() => fetchGroupLeaders(cn, nrp), [cn, nrp], { onFailure: alertFailure });
@@ -32,3 +34,8 @@ export const ForemanList = memo(({ val, onSet, onLogout }: Props) => {
     />
   );
 });
+
+/** The same for units, by their code numbers. */
+export const GlList = ({ val, onSet, onLogout }: Props<AvailableUnit>) => (
+  <EquipmentList val={val || undefined} onSet={(unit) => onSet(unit ?? '')} onLogout={onLogout} />
+);

@@ -1,8 +1,9 @@
 import { type ColorValue, Pressable, StyleSheet } from 'react-native';
 import { type GlyphName, Icon } from '@/components/kit';
 import type { Answer, CheckRow } from './answers';
+import type { Need } from './Needed';
 
-export type CheckRowProps = {
+export type CheckRowProps = Need & {
   item: CheckRow;
   index: number;
   onSetDamage: (index: number, isDamage: Answer['isDamage']) => void;

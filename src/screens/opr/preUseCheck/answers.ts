@@ -1,3 +1,4 @@
+import type { GroupLeader } from '@/services/operation/preUseCheck';
 import type { ChecklistRow } from '@/utils/checklist';
 
 /** Null until the row is answered. A damaged row says by its remark what is wrong. */
@@ -34,9 +35,15 @@ export const statuses: Code[] = [
   { code: '3', label: 'Tidak siap operasi', isAlarming: true },
 ];
 
-/** What is said about the unit as a whole, besides the rows. */
-export type Verdict = { remark: string; opr_status?: string; hazard?: string; gl?: unknown };
+/** All that is entered into a check: its rows with their answers, and what is said about the unit as a whole. */
+export type Entries = { rows: CheckRow[]; hazard?: Code; status?: Code; leader?: GroupLeader; note: string };
 
-/** A check is whole when every row has its answer and nothing about the unit is left out. */
-export const isComplete = (rows: CheckRow[], { remark, opr_status, hazard, gl }: Verdict) =>
-  rows.every(({ answer }) => answer.isDamage !== null) && Boolean(remark && opr_status && hazard && gl);
+const names = ['hazard', 'status', 'leader', 'note'] as const;
+/** The place of a row, or what else is entered. */
+export type Entry = number | (typeof names)[number];
+
+/** What a check still lacks, from the top of its page down. */
+export const findMissing = ({ rows, leader, ...said }: Entries): Entry[] => [
+  ...rows.flatMap(({ answer }, place) => (answer.isDamage === null ? [place] : [])),
+  ...names.filter((name) => !{ ...said, leader: leader?.nrp }[name]),
+];

@@ -1,17 +1,35 @@
-import { useCallback, useEffect, useState } from 'react';
+import { type ComponentRef, type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { ScrollView, View } from 'react-native';
 import { type Notice, useLoad, useSending } from '@/components/kit';
+import { scrollToField } from '@/components/scrollToField';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
-import { fetchP2hForm, type P2hForm, submitP2h } from '@/services/operation/preUseCheck';
+import { fetchP2hForm, submitP2h } from '@/services/operation/preUseCheck';
 import { toAnswerText, toChecklist } from '@/utils/checklist';
 import { failureText } from '@/utils/failure';
-import { type Answer, type CheckRow, isComplete, unanswered, type Verdict } from './answers';
+import { type Answer, type Entries, type Entry, findMissing, unanswered } from './answers';
+
+/** With what they answer: who checks which unit, and the rows of its form. */
+type Kept = Entries & { question: string };
+
+/**
+ * What the page keeps of its check while a failure takes that from view. The next one goes on with the entries if it asks the
+ * same.
+ */
+export function useCheckMemory() {
+  const [kept, setKept] = useState<Kept>();
+  return { kept, setKept, ...useSending() };
+}
 
 type Options = {
+  memory: ReturnType<typeof useCheckMemory>;
+  /** The page in which the check lies. */
+  scroll: RefObject<ComponentRef<typeof ScrollView> | null>;
   /** Has to come true before the check goes out: it records the operation to which the check belongs. */
   kirim?: () => Promise<boolean>;
-  onIncomplete: () => void;
+  /** Once that has been read, the page shows what is missing. */
+  onIncomplete: () => Promise<void> | void;
   /** Beside the alert. */
   onFailure?: () => void;
 };
@@ -20,35 +38,51 @@ type Options = {
 const refused = new Error('Start of operation refused');
 
 /** The check of the unit that the shared `activityData` names: its form, the answers, and the way to the server. */
-export function usePreUseCheck({ kirim, onIncomplete, onFailure }: Options) {
+export function usePreUseCheck({ memory, scroll, kirim, onIncomplete, onFailure }: Options) {
+  const { kept, setKept, isSending, send } = memory;
   const navigation = useStack();
   /** Whatever unit is named later, this check stays with its own. */
   const [cn] = useState(() => appStore.getState().activityData.cn ?? '');
   const nrp = useApp((app) => app.userData.nrp);
-  const { isSending, send } = useSending();
 
   useEffect(() => void appStore.getState().getOprData(), []);
   const form = useLoad(() => fetchP2hForm(cn, nrp), [cn, nrp], {
     onFailure: () => alert('Anda harus memiliki SIMPER dan pastikan sudah melakukan checkin unit !'),
   });
 
-  /** A form that has been loaded again begins without answers. */
-  const [check, setCheck] = useState<{ form?: P2hForm; rows: CheckRow[] }>({ rows: [] });
-  if (form.data && check.form !== form.data)
-    setCheck({ form: form.data, rows: toChecklist(form.data.itemCheck, unanswered) });
+  const itemCheck = form.data?.itemCheck;
+  const blank = useMemo<Kept | undefined>(
+    () =>
+      itemCheck && {
+        question: JSON.stringify([nrp, cn, itemCheck]),
+        rows: toChecklist(itemCheck, unanswered),
+        note: '',
+      },
+    [nrp, cn, itemCheck],
+  );
+  const resume = useCallback((kept?: Kept) => (kept?.question === blank?.question ? kept : blank), [blank]);
+  const entries = resume(kept);
+  const enter = useCallback(
+    (change: Partial<Entries> | ((entries: Entries) => Partial<Entries>)) =>
+      setKept((kept) => {
+        const entries = resume(kept);
+        return entries && { ...entries, ...(typeof change === 'function' ? change(entries) : change) };
+      }),
+    [resume, setKept],
+  );
 
   /** The damaged row whose remark is asked for, and what has been typed so far. The row stays as it was until then. */
   const [asked, setAsked] = useState<{ index: number; text: string }>();
   const showRemarkDialog = useCallback((index: number) => setAsked({ index, text: '' }), []);
 
-  const setDamage = useCallback((index: number, isDamage: Answer['isDamage'], remark = '') => {
-    const answer = { isDamage, remark };
-    setCheck((check) => ({
-      ...check,
-      rows: check.rows.map((row, place) => (place === index ? { ...row, answer } : row)),
-    }));
-    setAsked(undefined);
-  }, []);
+  const setDamage = useCallback(
+    (index: number, isDamage: Answer['isDamage'], remark = '') => {
+      const answer = { isDamage, remark };
+      enter(({ rows }) => ({ rows: rows.map((row, place) => (place === index ? { ...row, answer } : row)) }));
+      setAsked(undefined);
+    },
+    [enter],
+  );
 
   const remarkDialog = {
     visible: asked !== undefined,
@@ -58,17 +92,42 @@ export function usePreUseCheck({ kirim, onIncomplete, onFailure }: Options) {
     onClose: () => setAsked(undefined),
   };
 
-  async function sendPreUseCheck(verdict: Verdict) {
-    const { rows } = check;
-    if (!form.data || !isComplete(rows, verdict)) return onIncomplete();
+  /** How often the check was to go out incomplete. From then on it says what is missing, and each time shows the first. */
+  const [refusals, setRefusals] = useState(0);
+  const missing = refusals > 0 && entries ? findMissing(entries) : [];
+  const firstMissing = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => {
+    if (refusals > 0) scrollToField(scroll.current, firstMissing.current);
+  }, [refusals, scroll]);
+  const needs = (entry: Entry) => ({
+    isMissing: missing.includes(entry),
+    ref: entry === missing[0] ? firstMissing : undefined,
+  });
+
+  async function sendPreUseCheck() {
+    if (!form.data || !entries || findMissing(entries).length > 0) {
+      await onIncomplete();
+      return setRefusals((refusals) => refusals + 1);
+    }
     const { doc, unitType } = form.data;
-    const { remark, opr_status = '', hazard = '', gl } = verdict;
+    const { rows, note: remark, status, hazard, leader } = entries;
 
     async function submit() {
       if (kirim && !(await kirim())) throw refused;
       const { id_hm } = appStore.getState(); // of the operation that has just begun
-      const response = toAnswerText(rows);
-      return submitP2h({ id_hm, shift: 'D', type: unitType, nrp, cn, doc, remark, opr_status, hazard, gl, response });
+      return submitP2h({
+        id_hm,
+        shift: 'D',
+        type: unitType,
+        nrp,
+        cn,
+        doc,
+        remark,
+        opr_status: status?.code,
+        hazard: hazard?.code,
+        gl: leader?.nrp,
+        response: toAnswerText(rows),
+      });
     }
     await send(submit, {
       success: (message): Notice => ['P2H berhasil disimpan !', message],
@@ -82,5 +141,17 @@ export function usePreUseCheck({ kirim, onIncomplete, onFailure }: Options) {
     });
   }
 
-  return { cn, form, rows: check.rows, setDamage, showRemarkDialog, remarkDialog, isSending, sendPreUseCheck };
+  return {
+    cn,
+    form,
+    /** Nothing until the form has arrived. */
+    entries,
+    enter,
+    needs,
+    setDamage,
+    showRemarkDialog,
+    remarkDialog,
+    isSending,
+    sendPreUseCheck,
+  };
 }

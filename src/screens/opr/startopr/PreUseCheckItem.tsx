@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import { CheckMarks, type CheckRowProps, DAMAGED, NORMAL } from '../preUseCheck/CheckMarks';
+import { MissingMark } from '../preUseCheck/Needed';
 
 /** One component of the unit. Its colour tells the answer from afar. */
 export const PreUseCheckItem = memo((row: CheckRowProps) => {
@@ -10,6 +11,7 @@ export const PreUseCheckItem = memo((row: CheckRowProps) => {
   const { isDamage, remark } = answer;
   return (
     <View
+      ref={row.ref}
       role="group"
       aria-label={name}
       style={[styles.card, isDamage === false && styles.normal, isDamage === true && styles.damaged]}
@@ -22,6 +24,7 @@ export const PreUseCheckItem = memo((row: CheckRowProps) => {
             <Text style={styles.remark}>{remark}</Text>
           </View>
         )}
+        {row.isMissing && <MissingMark text="Belum dijawab" />}
       </View>
       <CheckMarks {...row} />
     </View>

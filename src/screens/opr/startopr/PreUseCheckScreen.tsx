@@ -1,14 +1,14 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { aboveSubmit, EmptyData, Icon, LoadedContent, Text, useSnackbar } from '@/components/kit';
+import { EmptyData, Icon, LoadedContent, Text } from '@/components/kit';
 import { LoadingModal } from '@/components/LoadingModal';
 import { ForemanList } from '@/components/older/recordPicker/ForemanList';
 import { PickerDialog } from '@/components/older/recordPicker/PickerDialog';
-import { alert } from '@/platform/alerts';
 import type { GroupLeader } from '@/services/operation/preUseCheck';
 import { greys } from '@/theme/greys';
 import { DAMAGED, NORMAL } from '../preUseCheck/CheckMarks';
 import { CheckRows } from '../preUseCheck/CheckRows';
+import { Needed } from '../preUseCheck/Needed';
 import { RemarkDialog } from '../preUseCheck/RemarkDialog';
 import { useBackBlocked } from '../preUseCheck/useBackBlocked';
 import { usePreUseCheck } from '../preUseCheck/usePreUseCheck';
@@ -16,25 +16,17 @@ import { FooterComponent } from './FooterComponent';
 import { PreUseCheckItem } from './PreUseCheckItem';
 import { SelectorCard } from './SelectorCard';
 
-type Props = {
-  /** Records the start of the operation, and says whether that has worked. The check goes out after it. */
-  kirim: () => Promise<boolean>;
-  /** The operation has started, and the check has not gone out. */
-  onFailure: () => void;
-};
-
-const INCOMPLETE = 'Lengkapi isian!';
-
 /** The check of the unit that is about to start, at the foot of the form that starts it. */
-export function PreUseCheckScreen({ kirim, onFailure }: Props) {
-  const { snackbar, show } = useSnackbar({ style: aboveSubmit });
-  function onIncomplete() {
-    alert(INCOMPLETE);
-    show(INCOMPLETE);
-  }
-  const check = usePreUseCheck({ kirim, onIncomplete, onFailure });
-  const { cn, form, rows, setDamage, showRemarkDialog, remarkDialog, isSending, sendPreUseCheck } = check;
-  const [leader, setLeader] = useState<GroupLeader | ''>('');
+export function PreUseCheckScreen(props: Parameters<typeof usePreUseCheck>[0]) {
+  const check = usePreUseCheck(props);
+  const { cn, form, entries, enter, needs, setDamage, showRemarkDialog, remarkDialog, isSending } = check;
+  const leader = entries?.leader;
+  /** What is said about the unit goes with the one who is to read it. */
+  const setLeader = useCallback(
+    (leader: GroupLeader | '') =>
+      enter(leader ? { leader } : { leader: undefined, hazard: undefined, status: undefined, note: '' }),
+    [enter],
+  );
   const [isChoosingLeader, setIsChoosingLeader] = useState(false);
   useBackBlocked();
 
@@ -67,38 +59,42 @@ export function PreUseCheckScreen({ kirim, onFailure }: Props) {
         </Text>
       </View>
       <LoadedContent {...form}>
-        {rows.length === 0 ? (
-          <EmptyData text="No data" />
-        ) : (
+        {entries?.rows.length ? (
           <>
             <View style={styles.rows}>
               <CheckRows
-                rows={rows}
+                rows={entries.rows}
                 Row={PreUseCheckItem}
+                needs={needs}
                 onSetDamage={setDamage}
                 onShowRemarkDialog={showRemarkDialog}
               />
             </View>
-            <SelectorCard
-              label={leader ? 'Group Leader' : 'Pilih Group Leader'}
-              value={leader ? leader.nama : undefined}
-              glyph={
-                <Icon
-                  name={leader ? 'account-check' : 'account-group'}
-                  size={24}
-                  color={leader ? NORMAL : greys.muted}
-                />
-              }
-              onPress={() => setIsChoosingLeader(true)}
-            />
+            <Needed {...needs('leader')}>
+              <SelectorCard
+                label={leader ? 'Group Leader' : 'Pilih Group Leader'}
+                value={leader?.nama}
+                glyph={
+                  <Icon
+                    name={leader ? 'account-check' : 'account-group'}
+                    size={24}
+                    color={leader ? NORMAL : greys.muted}
+                  />
+                }
+                onPress={() => setIsChoosingLeader(true)}
+              />
+            </Needed>
             {leader && (
               <FooterComponent
-                onSendPreUseCheck={(remark, opr_status, hazard) =>
-                  void sendPreUseCheck({ remark, opr_status, hazard, gl: leader.nrp })
-                }
+                entries={entries}
+                onChange={enter}
+                needs={needs}
+                onSendPreUseCheck={check.sendPreUseCheck}
               />
             )}
           </>
+        ) : (
+          <EmptyData text="No data" />
         )}
       </LoadedContent>
 
@@ -106,13 +102,12 @@ export function PreUseCheckScreen({ kirim, onFailure }: Props) {
       <PickerDialog
         visible={isChoosingLeader}
         title="Pilih GL"
-        canConfirm={leader !== ''}
+        canConfirm={leader !== undefined}
         onClose={() => setIsChoosingLeader(false)}
       >
         <ForemanList val={leader} onSet={setLeader} />
       </PickerDialog>
       <LoadingModal isVisible={isSending} />
-      {snackbar}
     </View>
   );
 }

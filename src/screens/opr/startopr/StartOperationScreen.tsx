@@ -1,12 +1,14 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { LoadedContent, PageContainer, ScrollView } from '@/components/kit';
+import { LoadedContent, PageContainer, ScrollView, useSnackbar } from '@/components/kit';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { siteApiOf } from '@/context/useSites';
+import { alert } from '@/platform/alerts';
 import { describeFailure } from '@/utils/failure';
 import type { ServerOption } from '@/utils/serverOption';
 import { unitMasterData } from '../activitySource';
+import { useCheckMemory } from '../preUseCheck/usePreUseCheck';
 import { ActivityInput } from './ActivityInput';
 import { InputAlat } from './InputAlat';
 import { InputLokasi } from './InputLokasi';
@@ -16,28 +18,56 @@ import { OperationInformation } from './OperationInformation';
 import { PreUseCheckScreen } from './PreUseCheckScreen';
 import { useStartOperation } from './useStartOperation';
 
+const INCOMPLETE = 'Lengkapi isian!';
+
 /** Starts a unit: which one, at which reading, for what work, and that it has been checked. */
 export function StartOperationScreen() {
   const navigation = useStack();
-  const start = useStartOperation(unitMasterData);
+  const memory = useCheckMemory();
+  const start = useStartOperation(unitMasterData, memory.isSending);
   const info = useApp(({ userInfo }) => userInfo || {});
-  const { isLoading, hasFailed, retry, parking, EquipmentObj, showCNDialog, parked, choice } = start;
+  const { isLoading, hasFailed, retry, parking, EquipmentObj, showCNDialog, parked, isChosen, choice } = start;
+  const { snackbar, show } = useSnackbar();
 
-  /** The last choice brings the check, which would begin below the window. */
+  /** Whoever chooses otherwise begins the check anew. A failure that takes the unit's choices away leaves its entries. */
+  const due = isChosen ? 'check' : EquipmentObj?.code_number;
+  const [lastDue, setLastDue] = useState(due);
+  if (due !== lastDue) {
+    setLastDue(due);
+    if (!isChosen && !isLoading && !hasFailed) memory.setKept(undefined);
+  }
+
+  /**
+   * The last choice brings the check, which would begin below the window. After a failure its button is wanted: while the rows
+   * come back, the page stays at its end until it is touched.
+   */
+  const wanted = useRef<'beginning' | 'end'>(undefined);
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
-  const isCheckDue = useRef(false);
   function chooseSubActivity(subActivity?: ServerOption) {
-    isCheckDue.current = !start.isChosen;
+    if (!isChosen) wanted.current = 'beginning';
     choice.chooseSubActivity(subActivity);
   }
   function showCheck({ nativeEvent }: LayoutChangeEvent) {
-    if (isCheckDue.current) scroll.current?.scrollTo({ y: nativeEvent.layout.y - 140 });
-    isCheckDue.current = false;
+    if (wanted.current === 'end') return scroll.current?.scrollToEnd({ animated: false });
+    if (wanted.current) scroll.current?.scrollTo({ y: nativeEvent.layout.y - 140 });
+    wanted.current = undefined;
+  }
+  function handleTouch() {
+    wanted.current = undefined;
+    return false; // it goes on to what lies there
   }
 
-  /** After a start or a check that has failed, the unit is checked anew. */
+  function tellIncomplete() {
+    show(INCOMPLETE);
+    return new Promise<void>((resolve) => alert(INCOMPLETE, undefined, [{ text: 'OK', onPress: resolve }]));
+  }
+
+  /** After a start or a check that has failed, the unit's form is asked for anew. */
   const [attempt, setAttempt] = useState(0);
-  const checkAnew = () => setAttempt((attempt) => attempt + 1);
+  function checkAnew() {
+    wanted.current = 'end';
+    setAttempt((attempt) => attempt + 1);
+  }
 
   /** Says whether the start is on record, once the home data know the new operation. */
   async function handleKirim() {
@@ -51,7 +81,8 @@ export function StartOperationScreen() {
       checkAnew();
       return false;
     }
-    await app.getOprData();
+    // By them the check names its operation.
+    if (!(await app.getOprData({ isQuiet: true }))) await app.getOprData();
     return true;
   }
 
@@ -69,15 +100,23 @@ export function StartOperationScreen() {
             <InputAlat EquipmentObj={EquipmentObj} showCNDialog={showCNDialog} />
             {parked && <LastParkLocation {...parked} placeholder="Masukkan HM/KM" />}
             {start.isInRange && <ActivityInput {...choice} chooseSubActivity={chooseSubActivity} />}
-            {start.isChosen && (
-              <View onLayout={showCheck}>
-                <PreUseCheckScreen key={attempt} kirim={handleKirim} onFailure={checkAnew} />
+            {isChosen && (
+              <View onLayout={showCheck} onStartShouldSetResponderCapture={handleTouch}>
+                <PreUseCheckScreen
+                  key={attempt}
+                  memory={memory}
+                  scroll={scroll}
+                  kirim={handleKirim}
+                  onIncomplete={tellIncomplete}
+                  onFailure={checkAnew}
+                />
               </View>
             )}
           </ScrollView>
         </LoadedContent>
       </PageContainer>
       <ModalAlat {...start.unitDialog} />
+      {snackbar}
     </>
   );
 }

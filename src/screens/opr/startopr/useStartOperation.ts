@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useLoad } from '@/components/kit';
 import { useActivityChoice } from '@/components/useActivityChoice';
 import { appStore } from '@/context';
@@ -22,9 +22,10 @@ const warn = (failure: unknown) => console.warn('Failed to load the start of ope
 
 /**
  * What is to be known before a unit starts. Everything about a unit, the typed reading included, belongs to that unit
- * alone: another one begins without it, and late replies for the last one are not read.
+ * alone: another one begins without it, and late replies for the last one are not read. While a start is being sent, what
+ * fails beside it waits: it may not be needed any more.
  */
-export function useStartOperation(source: ActivitySource) {
+export function useStartOperation(source: ActivitySource, isSending = false) {
   const { isGeneral } = source;
   const parkedUnits = useLoad(loadParkOptions, [], { onFailure: warn });
   const [parkId, setParkId] = useState<number>();
@@ -46,10 +47,27 @@ export function useStartOperation(source: ActivitySource) {
   const [asked, setAsked] = useState('');
   if (!unitDialogVisible && asked !== cn) setAsked(cn);
   const place = useLoad(async () => asked && fetchLastParking(asked), [asked], { onFailure: warn });
-  const reading = useLoad(async () => asked && fetchLastHm(asked), [asked], { onFailure: alertFailure });
+  const readingFailure = useRef<unknown>(undefined);
+  const reading = useLoad(async () => asked && fetchLastHm(asked), [asked], {
+    onFailure(failure) {
+      readingFailure.current = failure;
+    },
+  });
+
+  /** Nothing needs the list of parked units: its failure counts until "Retry", or until a unit is picked. */
+  const [needsParkedUnits, setNeedsParkedUnits] = useState(true);
+  /** After "Retry", a place and a reading that were known before will do until they are asked for again. */
+  const [takesKnown, setTakesKnown] = useState(false);
+  const isMissing = ({ hasFailed, data }: { hasFailed: boolean; data?: unknown }) =>
+    hasFailed && !isSending && !(takesKnown && data !== undefined);
+  const isReadingMissing = isMissing(reading);
+  useEffect(() => {
+    if (isReadingMissing) alertFailure(readingFailure.current);
+  }, [isReadingMissing]);
 
   function hideUnitDialog() {
     setUnitDialogVisible(false);
+    setTakesKnown(false);
     if (cn === '' || cn !== asked) return;
     void place.load();
     void reading.load();
@@ -72,10 +90,13 @@ export function useStartOperation(source: ActivitySource) {
 
   function setUnit(unit?: AvailableUnit) {
     setPicked(unit);
+    setNeedsParkedUnits(false);
     if (!isGeneral) void chooseActivity();
   }
 
   function retry() {
+    setNeedsParkedUnits(false);
+    setTakesKnown(true);
     void chooseActivity();
     if (isGeneral || picked) void activities.load();
     for (const load of [parkedUnits, place, reading]) if (load.hasFailed || !load.data) void load.load();
@@ -98,8 +119,8 @@ export function useStartOperation(source: ActivitySource) {
   const isLoadingActivities = (isGeneral || picked !== undefined) && (activities.isLoading || activities.isRefreshing);
   return {
     isLoading: isLoadingActivities || (asked !== '' && reading.isLoading),
-    /** A unit starts without the list of parked ones, too, once it has been found. */
-    hasFailed: activities.hasFailed || place.hasFailed || reading.hasFailed || (!picked && parkedUnits.hasFailed),
+    hasFailed:
+      activities.hasFailed || isMissing(place) || isReadingMissing || (needsParkedUnits && parkedUnits.hasFailed),
     retry,
     parking: { parkId, setParkId, parkOptions: parkedUnits.data },
     unitDialog: {
