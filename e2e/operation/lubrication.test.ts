@@ -76,9 +76,11 @@ test('a crew books one lubricant after the other', async ({ page, sandbox }) => 
 
   await expect(page.getByRole('textbox', { name: 'HM' })).toHaveValue('14003.1');
   await expect(summary(page)).toBeHidden();
+  await page.getByRole('textbox', { name: 'HM' }).fill('140045');
+  await expect(page.getByRole('alert')).toHaveText('HM: 14003.1 – 14013.1');
   await page.getByRole('textbox', { name: 'HM' }).fill('14004,');
   await fillIn(page, 'Hydraulic', '3');
-  await book(page, 'CN:DT4007  HM:14004.  Volume:3 Liter');
+  await book(page, 'CN:DT4007  HM:14004  Volume:3 Liter');
   await confirmAlert(page, 'Success');
   await pressBack(page);
   await expect(page.getByRole('row').nth(1)).toHaveText('02/03DT4007140043.0Hydraulic Oil 10W');

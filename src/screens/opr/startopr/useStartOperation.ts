@@ -117,7 +117,7 @@ export function useStartOperation(source: ActivitySource) {
             lastParkLocation: place.data,
             hmStart,
             setHmStart,
-            lastHm: hmStart && !isInRange ? textOf(reading.data) : undefined,
+            reach: { from: reading.data, most: MOST },
           }
         : undefined,
     isInRange,
