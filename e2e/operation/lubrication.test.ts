@@ -31,9 +31,9 @@ async function loadReading(page: Page, unit: string, reading: string) {
 
 async function fillIn(page: Page, lubricant: string, quantity: string) {
   await choose(page, 'Lubrican Type', lubricant);
-  await summary(page).click();
+  await summary(page).dblclick(); // keys come under the finger, and afterwards other fields
   for (const key of quantity) await button(page, key).click();
-  await button(page, 'Enter').click();
+  await button(page, 'Enter').dblclick();
   await choose(page, 'Component', 'Engine');
   await choose(page, 'Status', 'Top Up');
   await choose(page, 'Location', 'Pit Stop 2');

@@ -25,5 +25,5 @@ export function isOutOfReach(reading: unknown, from: unknown, most: unknown) {
 export function describeReach({ from, most }: Reach) {
   const last = toMeter(from);
   const end = Math.floor(Math.round((last + toMeter(most)) * 10_000) / 1000) / 10;
-  return `${last} – ${end || ''}`;
+  return Number.isNaN(end) ? `min. ${last}` : `${last} – ${end}`;
 }
