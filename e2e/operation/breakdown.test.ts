@@ -38,6 +38,20 @@ test.describe('an operator with a unit', () => {
       await expect(confirm(page), reading).toBeEnabled({ enabled: isEnabled });
     }
 
+    const limits = dialog(page).getByRole('alert');
+    const reading = field(page, 'HM Breakdown');
+    await reading.fill('18');
+    expect(await limits.count(), 'while it may still become right').toBe(0);
+    await expect(limits).toHaveText('HM Breakdown: 18250.4 – 18264.4');
+    await reading.fill('18255');
+    await expect(limits).toBeHidden();
+    await reading.fill('182555');
+    expect(await limits.count(), 'once it is too long').toBe(1);
+    await reading.fill('1825');
+    await reading.blur();
+    expect(await limits.count(), 'once it is left').toBe(1);
+    await reading.fill('18255,5');
+
     await press(page, 'CHANGE');
     await expect(confirm(page)).toBeDisabled();
     await expect(dialog(page).getByPlaceholder('Breakdown Location')).toHaveValue('');
@@ -72,7 +86,14 @@ test.describe('an operator with a unit', () => {
     await field(page, 'Detail Lokasi').fill('Tikungan');
     await confirm(page).click();
     await confirmAlert(page, 'Bengkel tutup');
+    sandbox.reply(`POST ${reporting}`, async (c, next) => {
+      await next();
+      c.res = new Response(null, { status: 504 });
+    });
+    await confirm(page).click();
+    await confirmAlert(page, 'Permintaan ini mungkin sudah tercatat. Periksa riwayat');
     await press(page, 'Cancel');
+    await expect(page.getByText('Rem blong')).toBeVisible();
     await openDialog(page);
     sandbox.reply(`POST ${reporting}`, (c) => c.json({}));
     await confirm(page).click();
@@ -80,7 +101,7 @@ test.describe('an operator with a unit', () => {
     await expect(page.getByRole('alertdialog')).toBeHidden();
     const request = '"lokasi":14,"detail_lokasi":"Tikungan","remark":"Rem blong","hmbd":"5"';
     const sent = sandbox.received.filter(({ url }) => url === reporting);
-    expect(sent.map(({ body }) => body.includes(request))).toEqual([true, true]);
+    expect(sent.map(({ body }) => body.includes(request))).toEqual([true, true, true]);
   });
 
   test('who has taken another unit meanwhile sees and sends what belongs to that one', async ({ page, sandbox }) => {

@@ -61,6 +61,7 @@ test.describe('a mechanic', () => {
     ] as const) {
       await page.getByRole('textbox', { name: 'Hour Meter RFU' }).fill(reading);
       await expect(send(page), reading).toBeVisible({ visible: isOffered });
+      await expect(page.getByRole('alert')).toHaveText(isOffered ? [] : ['Hourmeter RFU: 13021.8 – 13121.7']);
     }
 
     const { handler, release } = heldBack();
@@ -174,6 +175,37 @@ test.describe('a mechanic', () => {
     await expectPage(page, 'HomeTab');
     const sent = sandbox.received.filter(({ url }) => url === sending).map(({ body }) => partsOf(body));
     expect(sent).toEqual([sent[0], sent[0], sent[0]]);
+  });
+
+  test('sees what is typed on a small phone, and finds a report whose answer was lost', async ({ page, sandbox }) => {
+    await page.setViewportSize({ width: 360, height: 640 });
+    await openPage(page, 'DarHistory');
+    await box(page, 'Buat DAR').click();
+    await begin(page, 'General');
+    await choose(page, 'ID Breakdown', 'Non Unit');
+    await describe(page, 'Training');
+    const remark = page.getByRole('textbox', { name: 'Keterangan' });
+    await remark.fill('');
+    await expect(send(page)).toBeHidden();
+    await page.evaluate('phone.showKeyboard(300)');
+    for (const text of ['S', 'udah\ndipasang,\ndicoba,\ndan dibersihkan']) {
+      await page.keyboard.type(text);
+      await expect.poll(async () => (await send(page).boundingBox())?.x, 'rests on the keyboard').toBe(0);
+      await expect(async () => {
+        const [field, button] = await Promise.all([remark.boundingBox(), send(page).boundingBox()]);
+        expect((field?.y ?? 0) + (field?.height ?? 640)).toBeLessThan(button?.y ?? 0);
+      }).toPass({ timeout: 5000 });
+    }
+
+    sandbox.reply(`POST ${sending}`, async (c, next) => {
+      await next();
+      c.res = new Response(null, { status: 504 });
+    });
+    await send(page).click();
+    await confirmAlert(page, 'errorServer sedang bermasalah (504). Permintaan ini mungkin sudah tercatat.');
+    await expect(remark).toHaveValue(/^Sudah/);
+    await pressBack(page);
+    await expect(page.getByRole('row').nth(1)).toContainText('01/Mar/20263');
   });
 
   test('is told when the reports cannot be shown', async ({ page, sandbox }) => {

@@ -54,5 +54,5 @@ test('a unit is started, moved on, reported and parked, and the next operator fi
   await button(page, 'Confirm').click();
   await expect(page.getByText('Bengkel, baris 2')).toBeVisible();
   await reading(page).fill('12709.4');
-  await expect(page.getByText('HM/KM terakhir: 12709.5')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('HM/KM Start: 12709.5 – 12909.5');
 });

@@ -31,9 +31,9 @@ async function loadReading(page: Page, unit: string, reading: string) {
 
 async function fillIn(page: Page, lubricant: string, quantity: string) {
   await choose(page, 'Lubrican Type', lubricant);
-  await summary(page).click();
+  await summary(page).dblclick(); // keys come under the finger, and afterwards other fields
   for (const key of quantity) await button(page, key).click();
-  await button(page, 'Enter').click();
+  await button(page, 'Enter').dblclick();
   await choose(page, 'Component', 'Engine');
   await choose(page, 'Status', 'Top Up');
   await choose(page, 'Location', 'Pit Stop 2');
@@ -76,9 +76,11 @@ test('a crew books one lubricant after the other', async ({ page, sandbox }) => 
 
   await expect(page.getByRole('textbox', { name: 'HM' })).toHaveValue('14003.1');
   await expect(summary(page)).toBeHidden();
+  await page.getByRole('textbox', { name: 'HM' }).fill('140045');
+  await expect(page.getByRole('alert')).toHaveText('HM: 14003.1 – 14013.1');
   await page.getByRole('textbox', { name: 'HM' }).fill('14004,');
   await fillIn(page, 'Hydraulic', '3');
-  await book(page, 'CN:DT4007  HM:14004.  Volume:3 Liter');
+  await book(page, 'CN:DT4007  HM:14004  Volume:3 Liter');
   await confirmAlert(page, 'Success');
   await pressBack(page);
   await expect(page.getByRole('row').nth(1)).toHaveText('02/03DT4007140043.0Hydraulic Oil 10W');

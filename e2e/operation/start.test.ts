@@ -243,7 +243,7 @@ test('nothing of a unit is taken for that of another', async ({ page, sandbox })
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(reading(page)).toHaveValue('');
   await reading(page).fill('12041.5');
-  await expect(page.getByText('HM/KM terakhir: 12694.7')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('HM/KM Start: 12694.7 – 12894.7');
   await expect(page.getByRole('button', { name: 'Activity' })).toHaveCount(0);
 });
 

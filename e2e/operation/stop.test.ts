@@ -38,6 +38,8 @@ test('a unit is stopped within its reach, once, and the home data follow', async
     await fillIn(page, reading, place);
     await send(page).click();
     await confirmAlert(page, 'Oops!', 'Kesalahan Input Data !!');
+    const limits = reading.startsWith('18250') || reading === '18264.5' ? ['HM STOP : 18250.4 – 18264.4'] : [];
+    await expect(page.getByRole('alert')).toHaveText(limits);
   }
   await expect(page.getByText('HM STOP : ')).toBeVisible();
 

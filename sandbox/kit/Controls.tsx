@@ -58,7 +58,7 @@ export function Controls() {
         />
       </Example>
       <Example title="MeterField">
-        <MeterField label="HM" value={reading} onChangeText={setReading} placeholder="18250.4" />
+        <MeterField label="HM" value={reading} onChangeText={setReading} reach={{ from: 18250.4, most: 14 }} />
       </Example>
       <Example title="SegmentedControl">
         <SegmentedControl

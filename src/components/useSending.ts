@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { events } from '@/platform/events';
-import { afterSending } from '@/services/http';
+import { afterSending, RequestFailure } from '@/services/http';
 import { failureText } from '@/utils/failure';
 
 /** What the user reads: the title and the text of an alert. Without a title there is nothing to say. */
@@ -30,6 +30,8 @@ type Telling<Reply> = {
   onFailure?: (notice: Notice) => void;
 };
 
+const announce = () => events.emit('form:arrivedLate', undefined);
+
 /**
  * Sends what a form holds. One press sends once, and after a success the form stays locked; after a failure it opens again,
  * with all entries as they were. Whoever has left the page meanwhile is told by an alert, and another user is told nothing.
@@ -39,6 +41,11 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
   const [isSending, setIsSending] = useState(false);
   const [isWaiting, setIsWaiting] = useState(false);
   const isLocked = useRef(false);
+
+  const [isInDoubt, setIsInDoubt] = useState(false);
+  useEffect(() => {
+    if (isInDoubt) return announce; // whoever goes back to check the history finds it new
+  }, [isInDoubt]);
 
   function lock(isOn: boolean) {
     isLocked.current = isOn;
@@ -50,7 +57,7 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
     function follow() {
       success?.onRead?.();
       if (navigation.isFocused()) success?.onOk?.();
-      else events.emit('form:arrivedLate', undefined);
+      else announce();
     }
     if (title) alert(title, text, [{ text: 'OK', onPress: success && follow }]);
     else if (success) follow();
@@ -83,6 +90,10 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
       reply = await request();
     } catch (cause) {
       lock(false);
+      if (cause instanceof RequestFailure && cause.mayHaveArrived) {
+        setIsInDoubt(true);
+        if (!navigation.isFocused()) announce();
+      }
       if (isSignedIn()) (navigation.isFocused() ? onFailure : tell)(failure(afterSending(cause)));
       return;
     } finally {
@@ -99,6 +110,8 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
     isSending,
     /** The server has yet to answer. */
     isWaiting,
+    /** Something that was sent may have arrived, or not. */
+    isInDoubt,
     send,
   };
 }

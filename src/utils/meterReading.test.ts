@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { advanceOf, isOutOfReach } from './meterReading';
+import { advanceOf, describeReach, isOutOfReach } from './meterReading';
 
 for (const [reading, from, most, isRefused] of [
   ['1000', 1000, 200, false],
@@ -18,6 +18,15 @@ for (const [reading, from, most, isRefused] of [
   test(`"${reading}" is ${isRefused ? 'out of' : 'within'} reach from ${from}, ${most} on`, () => {
     expect(isOutOfReach(reading, from, most)).toBe(isRefused);
   });
+
+test('a meter is told what it may show', () => {
+  const reaches = [
+    { from: '1012.3', most: 12.1 },
+    { from: 1000, most: 99.9999 },
+    { from: 1000, most: null },
+  ];
+  expect(reaches.map(describeReach)).toEqual(['1012.3 – 1024.4', '1000 – 1099.9', 'min. 1000']);
+});
 
 test('an advance without a reading is no number', () => {
   expect(['', null, undefined, ' '].map((reading) => advanceOf(reading, 0))).toEqual(Array(4).fill(Number.NaN));

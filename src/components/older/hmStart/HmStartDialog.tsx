@@ -11,6 +11,7 @@ import { fetchSiteActivities } from '@/services/operation/activities';
 import { HmStartRefusal, submitHmStart } from '@/services/operation/meter';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { toReading } from '@/utils/sanitizeHm';
 import type { ServerOption } from '@/utils/serverOption';
 import { Divider } from '../Divider';
 import { StartForm } from './StartForm';
@@ -44,7 +45,7 @@ const StartDialog = ({ isVisible = false, onHide, hasChevron }: Props & { hasChe
         await submitHmStart({ nrp: userData.nrp, unit: status.unit, hm, activity });
         void getStatus();
       },
-      { success: () => [`HM Start"${hm}"Data berhasil Disimpan !`], failure: noticeOf },
+      { success: () => [`HM Start"${toReading(hm)}"Data berhasil Disimpan !`], failure: noticeOf },
     );
   }
 

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { pressFeedback } from '@/components/pressFeedback';
+import { useShield } from '@/components/Shield';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -19,8 +20,10 @@ type Props = PropsWithChildren<{
 }>;
 
 /** Shows its content while it is the selected card, and folds into a line that tells the quantity otherwise. */
-export const AutoResizeCard = ({ selected, id, onPress, idleVal, idleTitle, children }: Props) =>
-  selected === id ? (
+export function AutoResizeCard({ selected, id, onPress, idleVal, idleTitle, children }: Props) {
+  const isOpen = selected === id;
+  useShield(isOpen); // keys come under the finger, or other fields
+  return isOpen ? (
     <View style={[styles.card, styles.open]}>{children}</View>
   ) : (
     <Pressable role="button" onPress={onPress} {...pressFeedback(greys.line, [styles.card, styles.folded])}>
@@ -33,6 +36,7 @@ export const AutoResizeCard = ({ selected, id, onPress, idleVal, idleTitle, chil
       ) : null}
     </Pressable>
   );
+}
 
 const styles = StyleSheet.create({
   card: { borderRadius: 16, backgroundColor: colors.white, boxShadow: '0 3px 10px rgba(0, 0, 0, 0.16)' },

@@ -3,6 +3,7 @@ import { type ColorValue, StyleSheet, View } from 'react-native';
 import { type GlyphName, Icon } from '@/components/kit/Icon';
 import { SearchField } from '@/components/kit/SearchField';
 import { LoadedContent } from '@/components/LoadedContent';
+import { useShield } from '@/components/Shield';
 import { greys } from '@/theme/greys';
 import { Divider } from '../Divider';
 import { ListItem } from '../ListItem';
@@ -42,6 +43,7 @@ type Props<Item> = RecordPickerProps<Item> & {
 export function RecordPicker<Item extends object>({ val, onSet, title, nameOf, ...list }: Props<Item>) {
   const { records, searched = nameOf, afterChoice = 'text', logout, canRefresh = true } = list;
   const { data, isRefreshing, load } = records;
+  useShield(Boolean(val)); // the choice and the list lie in each other's place
   const [search, setSearch] = useState({ text: '', isNarrowing: false });
   /** The typed letter is drawn first, and the rows follow as fast as the phone can. */
   const wanted = useDeferredValue(search.isNarrowing ? search.text.toUpperCase() : '');

@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { BorderLabel } from '@/components/BorderLabel';
 import { Icon } from '@/components/kit/Icon';
 import { MeterField } from '@/components/kit/MeterField';
 import { TextInput } from '@/components/kit/TextInput';
@@ -13,13 +14,12 @@ import { ScrollView } from '@/platform/ScrollView';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { BreakdownLocation } from '../recordPicker/BreakdownLocation';
-import { BorderLabel } from './BorderLabel';
 import { useRepairRequest } from './useRepairRequest';
 
 type Props = {
   reportBreakdownDialogVisible: boolean;
   hideReportBreakdownDialog: () => void;
-  /** The request went through. */
+  /** The request went through, or may have. */
   onSubmit: () => void;
 };
 
@@ -32,18 +32,23 @@ export function ReportBreakdownDialog(props: Props) {
 function RepairDialog({
   unit,
   reportBreakdownDialogVisible,
-  hideReportBreakdownDialog: hide,
+  hideReportBreakdownDialog,
   onSubmit,
 }: Props & { unit: string }) {
   const repair = useRepairRequest(unit, () => {
-    hide();
+    hideReportBreakdownDialog();
     onSubmit();
   });
-  const { location, entries, enter, limits, isComplete, isSending } = repair;
+  const { location, entries, enter, reach, isComplete, canSend, isSending } = repair;
   const { detail = '', remark, hmbd } = entries;
   /** Above the keyboard of a small phone: the field needs the header's room. */
   const isCramped = useWindowDimensions().height - useKeyboardHeight() < 420;
   const title = `Repair Request for ${unit}`;
+
+  function hide() {
+    hideReportBreakdownDialog();
+    if (repair.isInDoubt) onSubmit(); // the history beneath is to be checked
+  }
 
   function confirm() {
     keyboard.dismiss();
@@ -93,15 +98,14 @@ function RepairDialog({
                 numberOfLines={countLines(remark, 30)}
               />
             </BorderLabel>
-            <BorderLabel label={hmbd && 'HM Breakdown'} limits={limits}>
-              <MeterField
-                aria-label="HM Breakdown"
-                placeholder="HM Breakdown : ..."
-                value={hmbd}
-                onChangeText={(hmbd) => enter({ hmbd })}
-                error={limits !== ''}
-              />
-            </BorderLabel>
+            <MeterField
+              reach={reach}
+              aria-label="HM Breakdown"
+              label={hmbd && 'HM Breakdown'}
+              placeholder="HM Breakdown : ..."
+              value={hmbd}
+              onChangeText={(hmbd) => enter({ hmbd })}
+            />
           </ScrollView>
         )}
       </Lockable>
@@ -111,7 +115,7 @@ function RepairDialog({
         </StyledButton>
         <StyledButton
           loading={isSending}
-          disabled={!isComplete || limits !== '' || isSending}
+          disabled={!canSend || isSending}
           onPress={confirm}
           style={[styles.button, isComplete && { backgroundColor: colors.primary }]}
         >

@@ -6,18 +6,11 @@ import { alertFailure } from '@/platform/alerts';
 import { type BreakdownLocationRecord, type RepairRequest, submitRepairRequest } from '@/services/operation/breakdown';
 import { fetchLastHm } from '@/services/operation/units';
 import { failureText } from '@/utils/failure';
-import { isOutOfReach, toMeter } from '@/utils/meterReading';
+import { isOutOfReach } from '@/utils/meterReading';
 
 type Entries = { detail?: string; remark: string; hmbd: string };
 
 const nothing: Entries = { remark: '', hmbd: '' };
-
-/** 18250.4 and 14 give "18250.4 – 18264.4". */
-function describeReach(from: unknown, most: unknown) {
-  const last = toMeter(from);
-  const end = Number((last + toMeter(most)).toFixed(4)); // free of binary noise
-  return `${last} – ${end || ''}`;
-}
 
 /** What an operator says of the unit's breakdown. Only a request that went through clears it. */
 export function useRepairRequest(unit: string, onSent: () => void) {
@@ -26,7 +19,7 @@ export function useRepairRequest(unit: string, onSent: () => void) {
   const { data: lastHm } = useLoad(() => fetchLastHm(unit), [unit], { onFailure: alertFailure });
   const [location, setLocation] = useState<BreakdownLocationRecord>();
   const [entries, setEntries] = useState(nothing);
-  const { isSending, send } = useSending({ servesAgain: true, setsLoading: true });
+  const { isSending, isInDoubt, send } = useSending({ servesAgain: true, setsLoading: true });
   const { detail, remark, hmbd } = entries;
 
   /** False once the operator has left the page, or runs another unit. */
@@ -48,7 +41,6 @@ export function useRepairRequest(unit: string, onSent: () => void) {
     return message;
   }
 
-  const limits = isOutOfReach(hmbd, lastHm, maxRunning) ? describeReach(lastHm, maxRunning) : '';
   const isComplete = location !== undefined && remark !== '' && hmbd !== '';
 
   function sendRequest() {
@@ -66,10 +58,11 @@ export function useRepairRequest(unit: string, onSent: () => void) {
     setLocation,
     entries,
     enter: (entry: Partial<Entries>) => setEntries((others) => ({ ...others, ...entry })),
-    /** What the meter may show, once it is said to show something else. */
-    limits,
+    reach: { from: lastHm, most: maxRunning },
     isComplete,
+    canSend: isComplete && !isOutOfReach(hmbd, lastHm, maxRunning),
     isSending,
+    isInDoubt,
     sendRequest,
   };
 }

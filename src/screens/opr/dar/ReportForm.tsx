@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { BorderLabel } from '@/components/BorderLabel';
 import { MeterField, Text, TextInput } from '@/components/kit';
 import { BackArrowPage } from '@/components/older/BackArrowPage';
 import { PickerBox } from '@/components/older/PickerBox';
-import { BorderLabel } from '@/components/older/repair/BorderLabel';
 import { SendBar } from '@/components/older/SendBar';
 import { ValueBox } from '@/components/older/ValueBox';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { shownFields } from './dailyReport';
+import { MOST, shownFields } from './dailyReport';
 import { useReport } from './useReport';
 
 type Props = { isEager?: boolean };
@@ -139,13 +139,13 @@ export function ReportForm({ isEager = false }: Props) {
               value={damage}
               onChoose={(damage) => enter({ damage })}
             />
-            <BorderLabel label={hmBdStop && 'Hourmeter RFU'}>
-              <MeterField
-                placeholder="Hour Meter RFU"
-                value={hmBdStop}
-                onChangeText={(hmBdStop) => enter({ hmBdStop })}
-              />
-            </BorderLabel>
+            <MeterField
+              reach={{ from: known?.hm_bd_start, most: MOST }}
+              label={hmBdStop && 'Hourmeter RFU'}
+              placeholder="Hour Meter RFU"
+              value={hmBdStop}
+              onChangeText={(hmBdStop) => enter({ hmBdStop })}
+            />
             <PickerBox
               label="Status Perbaikan"
               isLoading={breakdown && detail.isLoading}

@@ -58,10 +58,13 @@ export function shownFields(entries: DarEntries, isEager: boolean) {
   };
 }
 
+/** A repair ends before its unit has run 100 hours more. No advance is counted any finer. */
+export const MOST = 99.9999;
+
 /** From 1000, a unit is ready again at 1000 to 1099.9. */
 function isNear(hmBdStop: string, hmBdStart: string) {
   const advance = advanceOf(hmBdStop, hmBdStart);
-  return advance >= 0 && advance < 100;
+  return advance >= 0 && advance <= MOST;
 }
 
 type Known = { nrp: string; day?: DarDay; detail?: BreakdownDetail };

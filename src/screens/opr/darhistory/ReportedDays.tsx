@@ -19,7 +19,7 @@ const columns: Column<DarDaySummary>[] = [
 export function ReportedDays() {
   const { navigate } = useStack();
   const nrp = useApp((app) => app.userData.nrp);
-  const days = useLoad(() => fetchDarHistory(nrp), [nrp], { onFailure: alertFailure });
+  const days = useLoad(() => fetchDarHistory(nrp), [nrp], { onFailure: alertFailure, reloadsWhenLate: true });
   return (
     <View style={styles.body}>
       <LoadedContent {...days}>

@@ -26,7 +26,7 @@ const columns: Column<OilGreaseHistoryEntry>[] = [
 export function LubHistoryScreen() {
   const { navigate } = useStack();
   const nrp = useApp((app) => app.userData.nrp);
-  const issues = useLoad(() => fetchOilGreaseHistory(nrp), [nrp], { onFailure: alertFailure });
+  const issues = useLoad(() => fetchOilGreaseHistory(nrp), [nrp], { onFailure: alertFailure, reloadsWhenLate: true });
   const storages = useLoad(() => fetchStorages(nrp), [nrp], {
     onFailure: (failure) => console.warn('Failed to load the storages:', describeFailure(failure)),
   });

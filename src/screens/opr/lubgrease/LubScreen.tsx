@@ -5,7 +5,6 @@ import { BackArrowPage } from '@/components/older/BackArrowPage';
 import { AutoResizeCard } from '@/components/older/keypad/AutoResizeCard';
 import { Volume } from '@/components/older/keypad/Volume';
 import { PickerBox } from '@/components/older/PickerBox';
-import { BorderLabel } from '@/components/older/repair/BorderLabel';
 import { SendBar } from '@/components/older/SendBar';
 import { ValueBox } from '@/components/older/ValueBox';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
@@ -14,7 +13,7 @@ import { type PageProps, useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { textOf } from '@/utils/reply';
-import type { Choices } from './issue';
+import { type Choices, MOST } from './issue';
 import { OwnIssues } from './OwnIssues';
 import { useIssue } from './useIssue';
 
@@ -57,14 +56,13 @@ export default function LubScreen({ route }: PageProps<'Oil & Grease Transaction
     >
       {picker('Code Number', 'unit')}
       {reading ? (
-        <BorderLabel label="HM">
-          <MeterField
-            aria-label="HM"
-            value={textOf(reading.hm)}
-            onChangeText={issue.setHm}
-            inputStyle={styles.reading}
-          />
-        </BorderLabel>
+        <MeterField
+          reach={{ from: reading.lastHm, most: MOST }}
+          label="HM"
+          value={textOf(reading.hm)}
+          onChangeText={issue.setHm}
+          inputStyle={styles.reading}
+        />
       ) : (
         <ValueBox label="HM" isLoading={issue.isReading} onPress={issue.getLastHm} />
       )}

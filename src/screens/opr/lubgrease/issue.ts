@@ -17,7 +17,7 @@ export type IssueEntries = {
 };
 
 /** A unit is looked after where it stands: its meter has hardly moved since. */
-const MOST = 10;
+export const MOST = 10;
 
 /** Everything that is asked for by the time of the confirmation. The position is missed only when it is to be sent. */
 export const isFilled = ({ choices: { unit, type, component, status, location }, reading, volume }: IssueEntries) =>

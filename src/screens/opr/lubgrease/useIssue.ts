@@ -8,6 +8,7 @@ import { fetchLubricants, fetchOilGreaseForm, submitOilGrease } from '@/services
 import { fetchLastHm } from '@/services/operation/units';
 import { describeFailure, failureText } from '@/utils/failure';
 import { textOf } from '@/utils/reply';
+import { toReading } from '@/utils/sanitizeHm';
 import type { ServerOption } from '@/utils/serverOption';
 import { type Choices, type IssueEntries, isFilled, toTransaction } from './issue';
 import { useHistoryArea } from './useHistoryArea';
@@ -92,7 +93,7 @@ export function useIssue(goLubHistory?: () => void) {
 
   const uom = textOf(type?.record.uom);
   function showSendConfirm() {
-    const text = `CN:${textOf(unit?.code)}  HM:${textOf(reading?.hm)}  Volume:${volume} ${uom}`;
+    const text = `CN:${textOf(unit?.code)}  HM:${toReading(textOf(reading?.hm))}  Volume:${volume} ${uom}`;
     alert('Confirmation', `Apakah pengisian sudah benar ?      ${text}`, [
       { text: 'Confirm', onPress: handleKirim },
       { text: 'Cancel', style: 'cancel' },

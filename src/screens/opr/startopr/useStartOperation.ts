@@ -138,7 +138,7 @@ export function useStartOperation(source: ActivitySource, isSending = false) {
             lastParkLocation: place.data,
             hmStart,
             setHmStart,
-            lastHm: hmStart && !isInRange ? textOf(reading.data) : undefined,
+            reach: { from: reading.data, most: MOST },
           }
         : undefined,
     isInRange,

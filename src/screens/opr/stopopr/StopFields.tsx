@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Card, MeterField, Text, TextInput } from '@/components/kit';
+import { Card, MeterField, Text } from '@/components/kit';
+import { TypedField } from '@/components/older/TypedField';
 import { greys } from '@/theme/greys';
+import type { Reach } from '@/utils/meterReading';
 
 type Props = {
+  reach: Reach;
   stopLabel: string;
   hmStop?: string;
   setHmStop: (hmStop: string) => void;
@@ -11,22 +14,24 @@ type Props = {
 };
 
 /** A field's name stands in its placeholder, and above it once that is gone. */
-export const StopFields = ({ stopLabel, hmStop, setHmStop, lokasi, setLokasi }: Props) => (
-  <Card style={styles.card}>
-    <View>
-      <Text style={styles.label}>{hmStop === undefined ? ' ' : stopLabel}</Text>
-      <MeterField placeholder="Hourmeter" value={hmStop ?? ''} onChangeText={setHmStop} inputStyle={styles.reading} />
-    </View>
-    <View>
-      <Text style={styles.label}>{lokasi === undefined ? ' ' : 'Lokasi Parkir'}</Text>
-      <TextInput
-        placeholder=" Lokasi Parkir"
-        value={lokasi ?? ''}
-        onChangeText={setLokasi}
-        multiline
-        numberOfLines={2}
-      />
-    </View>
+export const StopFields = ({ reach, stopLabel, hmStop, setHmStop, lokasi, setLokasi }: Props) => (
+  <Card>
+    <MeterField
+      reach={reach}
+      label={hmStop === undefined ? '' : stopLabel}
+      placeholder="Hourmeter"
+      value={hmStop ?? ''}
+      onChangeText={setHmStop}
+      inputStyle={styles.reading}
+    />
+    <TypedField
+      label="Lokasi Parkir"
+      placeholder=" Lokasi Parkir"
+      value={lokasi}
+      onChangeText={setLokasi}
+      multiline
+      numberOfLines={2}
+    />
     <View style={styles.notice}>
       <Text style={styles.noticeTitle}>PERHATIAN</Text>
       <Text style={styles.noticeText}>
@@ -38,10 +43,8 @@ export const StopFields = ({ stopLabel, hmStop, setHmStop, lokasi, setLokasi }: 
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 8, paddingTop: 10 },
-  label: { marginBottom: 4, fontSize: 13, fontWeight: '600', color: greys.text },
   reading: { fontSize: 20, fontWeight: '600' },
-  notice: { marginTop: 8, padding: 12, borderRadius: 12, backgroundColor: '#FEF9C3' },
+  notice: { padding: 12, borderRadius: 12, backgroundColor: '#FEF9C3' },
   noticeTitle: { fontSize: 13, fontWeight: '700', color: greys.title },
   noticeText: { fontSize: 12, lineHeight: 18, color: greys.text },
 });

@@ -59,7 +59,11 @@ export function StopOperationPage({ route, variant }: Props) {
             <LoadingIndicator />
           </View>
         ) : (
-          <StopFields {...entries} stopLabel={labels.stop} />
+          <StopFields
+            {...entries}
+            reach={{ from: oprData.hmStart, most: oprData.max_running }}
+            stopLabel={labels.stop}
+          />
         )}
       </View>
     </variant.Frame>
