@@ -228,6 +228,12 @@ test('the answers belong to the form that was chosen last', async ({ page, open,
   await choose(page, 'FORM INSPEKSI', 'Workshop');
   await expect(box(page, 'Retry')).toBeVisible();
   await expect(send).toBeHidden();
+  await box(page, 'Retry').click();
+  await expect(box(page, 'FORM INSPEKSI')).toHaveAccessibleName('FORM INSPEKSI');
+  await expect(box(page, `AREA INSPEKSI, ${lokasi}`)).toBeVisible();
+  await expect(box(page, 'ganti gambar')).toBeVisible();
+  await choose(page, 'FORM INSPEKSI', 'Workshop');
+  await expect(box(page, 'Retry')).toBeVisible();
   sandbox.reply(questions, (_, next) => next());
   await box(page, 'Retry').click();
   await expect(page.getByText('Alat angkat')).toBeVisible();

@@ -29,7 +29,7 @@ const texts = [
 export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
   const { navigate } = useStack();
   const { nama, posisi } = useApp((app) => app.userData);
-  const { snackbar, show } = useSnackbar();
+  const { snackbar, show } = useSnackbar({ position: 'top' });
   const { entries, enter, chooseRoster, questions, isSending, handleKirim } = useDeclaration({
     goHome: route.params?.goHome,
     onIncomplete: () => show('Lengkapi isian!'),
