@@ -10,6 +10,7 @@ import {
   openPage,
   partsOf,
   publicApi,
+  settle,
   test,
 } from '../journey.ts';
 
@@ -31,7 +32,9 @@ const kinds: [card: string, path: string, send: string, enter: (page: Page) => P
       await choose(page, 'Ketidaksesuaian', 'Housekeeping');
       await write(page, 'Deskripsi KTA', 'Lubang di jalan');
       await choose(page, 'Penanggugjawab', person);
-      await tick(page, 'radio', 'Progress');
+      await settle(page);
+      await page.getByRole('radio', { name: 'Progress' }).dblclick(); // the second tap is not meant for the button that comes
+      await expect(page.getByRole('radio', { name: 'Progress', checked: true })).toBeInViewport({ ratio: 1 });
     },
     ['Lubang di jalan', 'Jalan Hauling KM 12 - KM 182026-03-02Slamet Riyadi - PRD'],
   ],

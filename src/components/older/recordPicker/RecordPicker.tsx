@@ -3,6 +3,7 @@ import { type ColorValue, StyleSheet, View } from 'react-native';
 import { type GlyphName, Icon } from '@/components/kit/Icon';
 import { SearchField } from '@/components/kit/SearchField';
 import { LoadedContent } from '@/components/LoadedContent';
+import { shield } from '@/platform/shield';
 import { greys } from '@/theme/greys';
 import { Divider } from '../Divider';
 import { ListItem } from '../ListItem';
@@ -56,6 +57,7 @@ export function RecordPicker<Item extends object>({ val, onSet, title, nameOf, .
   });
   const choose = useCallback(
     (item: Item) => {
+      shield(); // the choice and its buttons take the place of the list
       if (afterChoice === 'text') setSearch(({ text }) => ({ text, isNarrowing: false }));
       if (afterChoice === 'nothing') setSearch({ text: '', isNarrowing: false });
       newestOnSet.current(item);
@@ -68,7 +70,11 @@ export function RecordPicker<Item extends object>({ val, onSet, title, nameOf, .
     load();
   }, [load]);
 
-  if (val) return <ChoiceCard title={title} name={nameOf(val)} isBand={list.isBand} onChange={() => onSet()} />;
+  function change() {
+    shield();
+    onSet();
+  }
+  if (val) return <ChoiceCard title={title} name={nameOf(val)} isBand={list.isBand} onChange={change} />;
   return (
     <View style={styles.fill}>
       <SearchField
