@@ -10,6 +10,7 @@ import {
   localApi,
   openPage,
   partsOf,
+  pressBack,
   publicApi,
   test,
 } from '../journey.ts';
@@ -56,6 +57,24 @@ test('a hazard goes with its photo to whoever has to remove it, once', async ({ 
       'is_public=false evidence=image.jpg image/png detail=Bay 3 desk=Anak tangga retak status=Open',
   );
   expect(sandbox.site.hazards.filter(({ nrp }) => nrp === '12345')).toHaveLength(1);
+});
+
+test('a form that was left while it was being sent is ready for the next hazard', async ({ page, open, sandbox }) => {
+  await open({ nrp: '12345' });
+  await openPage(page, 'Hazard');
+  await fillIn(page);
+  await addPhoto(page, 'Unggah Bukti');
+  const { handler, release } = heldBack();
+  sandbox.reply(`POST ${publicApi}/hazard`, handler);
+  await button(page, 'Submit').click();
+  await button(page, 'Kembali').click();
+  await expectPage(page, 'UnsafeActHistory');
+  release();
+  await confirmAlert(page, 'Success', 'Laporan bahaya tersimpan');
+  await pressBack(page);
+  await expectPage(page, 'Hazard');
+  await expect(button(page, 'Lokasi')).toBeHidden();
+  await fillIn(page);
 });
 
 test('only people of the chosen department can be put in charge', async ({ page, open, sandbox }) => {

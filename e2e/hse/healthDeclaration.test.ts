@@ -47,6 +47,7 @@ test('a declaration goes up with the answers, and tells the home page when the n
   await answer(page, 'demam', 'Tidak');
   await button(page, 'Setuju & Kirim').click();
   await notice(page, 'Lengkapi isian!');
+  await button(page, 'Setuju & Kirim').click({ trial: true, timeout: 1000 }); // nothing lies over it
   await answer(page, 'berkontak erat', 'Ya');
   await page.getByRole('textbox', { name: 'Suhu badan' }).fill('50');
   await button(page, 'Setuju & Kirim').dispatchEvent('click'); // as on a phone, where a press leaves the focus in the field

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectPage, heldBack, openPage, pickMoment, publicApi, test } from '../journey.ts';
+import { addPhoto, expect, expectPage, heldBack, openPage, pickMoment, publicApi, settle, test } from '../journey.ts';
 
 const headOffice = 'https://employee.tvo-ho.alt/tarvo-employee-api/api/cico/insiden';
 const send = (page: Page) => page.getByRole('button', { name: 'KIRIM' });
@@ -48,7 +48,9 @@ test('an accident is reported to the head office, with a photo and all who were 
   await expect(row(page, 'Korban 1')).toContainText('Agus Wijaya');
   await pick(page, row(page, 'Korban 3'), 'siti', 'Siti Rahmawati');
   await pick(page, row(page, 'Korban 3'), 'rahmat', 'Rahmat Hidayat');
-  await page.getByRole('button', { name: 'Hapus Pelaku / Korban 2' }).click();
+  await add.click();
+  await settle(page);
+  await page.getByRole('button', { name: 'Hapus Pelaku / Korban 2' }).dblclick({ delay: 50 });
   await expect(row(page, 'Korban 2')).toContainText('Rahmat Hidayat');
   await pick(page, row(page, 'Alat Berat'), 'dt4', 'DT4003');
   await pick(page, page.getByRole('button', { name: 'Lokasi Pilih' }), 'hauling', 'Jalan Hauling');
@@ -83,14 +85,29 @@ test('an accident is reported to the head office, with a photo and all who were 
 });
 
 test('a report that has not arrived stays, and the form closes nothing but itself', async ({ page, sandbox, open }) => {
+  const lists = `GET ${publicApi}/insidenForm/12345`;
+  sandbox.reply(lists, (c) => c.text('', 500));
   await open({ nrp: '12345' });
   await openPage(page, 'IncidentHappened');
+  await addPhoto(page, 'Unggah gambar di sini');
+  const description = page.getByRole('textbox', { name: 'Deskripsi Kejadian' });
+  await description.fill('Bocor');
+  await expect(message(page)).toHaveText('Minimal 6 karakter');
+  await description.fill('Ban pecah');
+  await expect(message(page)).toBeHidden();
+  await page.getByRole('button', { name: 'Jenis Kejadian' }).click();
+  await expect(sheetOf(page)).toContainText('Data tidak ditemukan');
+  await sheetOf(page).getByRole('button', { name: 'Tutup' }).click();
+  await expect(description).toHaveValue('Ban pecah');
+  sandbox.reply(lists, (_, next) => next());
   await describe(page);
   await pick(page, row(page, 'Korban 1'), 'budi', 'Budi Santoso');
+  await expect(page.getByRole('button', { name: 'ganti gambar' })).toBeVisible();
 
   const failures = [
     [500, '{"message":"Server sibuk"}', 'Error: Server sibuk'],
     [200, 'ok', 'Error: Jawaban server tidak lengkap'],
+    [504, '', 'Error: Permintaan ini mungkin sudah tercatat. Periksa riwayat sebelum mengirim lagi.'],
   ] as const;
   for (const [status, body, text] of failures) {
     sandbox.reply(`POST ${headOffice}`, (c) => c.body(body, status));
@@ -107,6 +124,6 @@ test('a report that has not arrived stays, and the form closes nothing but itsel
   await expectPage(page, 'Absensi');
   const sent = sandbox.received.filter(({ url }) => url === headOffice);
   const parts = sent.map(({ body }) => [...body.matchAll(/name="(\w+)"\r\n\r\n(.*)/g)].map(([, ...part]) => part));
-  expect(parts).toEqual([parts[0], parts[0], parts[0]]);
+  expect(parts).toEqual(Array(4).fill(parts[0]));
   expect(parts[0]?.map(([name]) => name).slice(-2)).toEqual(['korban', 'uraian']);
 });

@@ -1,4 +1,4 @@
-import { confirmAlert, expect, expectPage, localApi, openPage, test } from '../journey.ts';
+import { confirmAlert, expect, expectPage, heldBack, localApi, openPage, test } from '../journey.ts';
 
 test('the older inspection history reads over the chosen network, and again after each visit to the form', async ({
   page,
@@ -10,8 +10,11 @@ test('the older inspection history reads over the chosen network, and again afte
   await open({ nrp: '12345', isPublicNetwork: false });
   await openPage(page, 'InspeksiK3History');
   await confirmAlert(page, 'terjadi kesalahan: Server sibuk');
-  sandbox.reply(request, (c) => c.json({}));
+  const { handler, release } = heldBack((c) => c.json({}));
+  sandbox.reply(request, handler);
   await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Something went wrong!')).toBeVisible();
+  release();
   await expect(page.getByText('Belum ada riwayat')).toBeVisible();
 
   await page.getByRole('button', { name: 'Buat laporan' }).click();

@@ -10,6 +10,7 @@ import {
   openPage,
   partsOf,
   publicApi,
+  settle,
   test,
 } from '../journey.ts';
 
@@ -31,7 +32,9 @@ const kinds: [card: string, path: string, send: string, enter: (page: Page) => P
       await choose(page, 'Ketidaksesuaian', 'Housekeeping');
       await write(page, 'Deskripsi KTA', 'Lubang di jalan');
       await choose(page, 'Penanggugjawab', person);
-      await tick(page, 'radio', 'Progress');
+      await settle(page);
+      await page.getByRole('radio', { name: 'Progress' }).dblclick(); // the second tap is not meant for the button that comes
+      await expect(page.getByRole('radio', { name: 'Progress', checked: true })).toBeInViewport({ ratio: 1 });
     },
     ['Lubang di jalan', 'Jalan Hauling KM 12 - KM 182026-03-02Slamet Riyadi - PRD'],
   ],
@@ -228,6 +231,12 @@ test('the answers belong to the form that was chosen last', async ({ page, open,
   await choose(page, 'FORM INSPEKSI', 'Workshop');
   await expect(box(page, 'Retry')).toBeVisible();
   await expect(send).toBeHidden();
+  await box(page, 'Retry').click();
+  await expect(box(page, 'FORM INSPEKSI')).toHaveAccessibleName('FORM INSPEKSI');
+  await expect(box(page, `AREA INSPEKSI, ${lokasi}`)).toBeVisible();
+  await expect(box(page, 'ganti gambar')).toBeVisible();
+  await choose(page, 'FORM INSPEKSI', 'Workshop');
+  await expect(box(page, 'Retry')).toBeVisible();
   sandbox.reply(questions, (_, next) => next());
   await box(page, 'Retry').click();
   await expect(page.getByText('Alat angkat')).toBeVisible();

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { type ColorValue, Dimensions, PixelRatio, Pressable, StyleSheet, View } from 'react-native';
 import { photos } from '@/platform/photos';
+import { shield } from '@/platform/shield';
 import type { Photo, PhotoOptions } from '@/platform/types';
 import { colors } from '@/theme/colors';
 import { type GlyphName, Icon } from './kit/Icon';
 import { Sheet } from './kit/Sheet';
 import { Text } from './Text';
+import { useSinglePress } from './useSinglePress';
 
 const screen = Dimensions.get('window');
 const inPixels = (length: number) => Math.round(length * PixelRatio.get());
@@ -22,6 +24,7 @@ export function usePhotoSheet(onPick: (photo: Photo) => void, camera: PhotoOptio
 
   /** The sheet stays when nothing was chosen. */
   async function choose(picked: Promise<Photo>) {
+    shield(); // a second tap would open a second camera
     const photo = await picked.catch(() => undefined);
     if (!photo) return;
     onPick(photo);
@@ -46,7 +49,7 @@ type TileProps = { label: string; icon: GlyphName; color: ColorValue; onPress: (
 const Tile = ({ label, icon, color, onPress }: TileProps) => (
   <Pressable
     role="button"
-    onPress={onPress}
+    onPress={useSinglePress(onPress)}
     style={({ pressed }) => [styles.tile, { backgroundColor: color }, pressed && styles.pressed]}
   >
     <Icon name={icon} size={40} color={colors.white} />

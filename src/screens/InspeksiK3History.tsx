@@ -20,6 +20,7 @@ export default function InspeksiK3History() {
   const inspections = useLoad(() => fetchOlderInspections(nrp), [nrp], {
     reloadsOnReturn: true,
     tellsOnReturn: true,
+    retriesInPlace: true,
     onFailure: (failure) => alert(`terjadi kesalahan: ${failureText(failure)}`),
   });
 

@@ -26,7 +26,7 @@ export class RequestFailure extends Error {
   }
 }
 
-const IN_DOUBT = 'Permintaan ini mungkin sudah tercatat. Periksa riwayat sebelum mengirim lagi.';
+export const IN_DOUBT = 'Permintaan ini mungkin sudah tercatat. Periksa riwayat sebelum mengirim lagi.';
 
 /** A failure as it is told to whoever has sent something: trying again could do the same thing twice. */
 export function afterSending(failure: unknown) {

@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useShield } from '../Shield';
 import { Text } from '../Text';
 
 type Props = {
@@ -12,6 +13,7 @@ type Props = {
 /** Stands in the place of what could not be loaded. */
 export function ErrorData({ onRetry, message = 'Something went wrong!' }: Props) {
   const [isRetrying, setIsRetrying] = useState(false);
+  useShield(true); // what arrives lies under the finger that has asked for it
   async function retry() {
     setIsRetrying(true);
     try {

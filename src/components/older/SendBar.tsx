@@ -1,5 +1,6 @@
 import Animated from 'react-native-reanimated';
 import { Button } from '@/components/kit/Button';
+import { useShield } from '@/components/Shield';
 import { useKeyboardCompact } from '@/components/useKeyboardCompact';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
@@ -9,6 +10,7 @@ type Props = { onPress: () => void; label?: string; color?: string; isSending?: 
 /** Sends from the foot of a page, where a gloved thumb finds it. While somebody types, it rests on the keyboard. */
 export function SendBar({ onPress, label = 'Kirim', color = colors.primary, isSending = false }: Props) {
   const { isKeyboardVisible, animatedCtaStyle } = useKeyboardCompact();
+  useShield(true); // often it comes with the last answer, and lies where that was
   function send() {
     keyboard.dismiss();
     onPress();

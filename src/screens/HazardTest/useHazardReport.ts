@@ -25,7 +25,7 @@ export function useHazardReport() {
     },
   });
 
-  const { isSending, send } = useSending({ setsLoading: true });
+  const { isSending, send } = useSending({ servesAgain: true, setsLoading: true });
   function handleKirim() {
     const { userData, isPublicNetwork } = appStore.getState();
     const submission = toSubmission(entries, { nrp: userData.nrp, isPublicNetwork: Boolean(isPublicNetwork) });
@@ -33,6 +33,7 @@ export function useHazardReport() {
     void send(() => submitHazard(submission), {
       success: (message) => ['Success', message],
       failure: (cause) => ['Oops!', failureJson(cause)],
+      onRead: () => setEntries(nothing), // whoever has left meanwhile may come back to the form
       onOk: () => navigation.replace('UnsafeActHistory'), // the way back from there must not end at a sent form
     });
   }

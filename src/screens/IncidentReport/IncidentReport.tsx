@@ -17,11 +17,12 @@ import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { useOnFocus } from '@/context/useOnFocus';
 import { publicApiOf } from '@/context/useSites';
+import { IN_DOUBT, RequestFailure } from '@/services/http';
 import { getIncidentForm, submitIncidentReport } from '@/services/incident';
 import { describeFailure, failureText } from '@/utils/failure';
 import { ListField } from './ListField';
 import { RowsCard } from './RowsCard';
-import { canSend, newReport, type Report, toSubmission } from './report';
+import { canSend, newReport, type Report, SHORTEST_TEXT, toSubmission } from './report';
 
 /** Long enough to read that the report has arrived. */
 const CLOSES_AFTER_MS = 2000;
@@ -46,7 +47,7 @@ export function IncidentReport() {
   );
 
   async function post() {
-    await submitIncidentReport(toSubmission(report, nrp, form?.siteName ?? ''));
+    await submitIncidentReport(toSubmission(report, nrp, form.data?.siteName ?? ''));
     setIsSent(true);
   }
   const handlePostIncident = () =>
@@ -54,7 +55,7 @@ export function IncidentReport() {
       success: () => ['Data berhasil disimpan! Terimakasih atas partisipasi anda'],
       failure(cause) {
         console.warn('Error:', describeFailure(cause));
-        return [`Error: ${failureText(cause)}`];
+        return [`Error: ${textOfThreeLines(cause)}`];
       },
       onSuccess: ([text]) => show(text),
       onFailure: ([text]) => show(text),
@@ -113,7 +114,7 @@ export function IncidentReport() {
               label="Deskripsi Kejadian"
               value={report.uraian}
               onChangeText={(uraian) => enter({ uraian })}
-              placeholder="Minimal 6 karakter"
+              {...lengthOf(report.uraian)}
               multiline
               numberOfLines={6}
             />
@@ -145,7 +146,7 @@ export function IncidentReport() {
             label="Detail Lokasi"
             value={report.detail_tempat_kejadian}
             onChangeText={(detail_tempat_kejadian) => enter({ detail_tempat_kejadian })}
-            placeholder="Minimal 6 karakter"
+            {...lengthOf(report.detail_tempat_kejadian)}
             multiline
             numberOfLines={6}
           />
@@ -156,15 +157,36 @@ export function IncidentReport() {
   );
 }
 
+/** More than that the strip doesn't show, and this is what matters. */
+const textOfThreeLines = (cause: unknown) =>
+  cause instanceof RequestFailure && cause.mayHaveArrived ? IN_DOUBT : failureText(cause);
+
+const SHORTEST = `Minimal ${SHORTEST_TEXT} karakter`;
+
+/** The first letter hides the placeholder, but the text has to grow on. */
+const lengthOf = (text: string) => ({
+  placeholder: SHORTEST,
+  error: text !== '' && text.length < SHORTEST_TEXT,
+  errorMessage: SHORTEST,
+});
+
 /** What the site offers. What has arrived stays, even if the site's address changes under a report that is being written. */
 function useIncidentForm(nrp: string) {
   const publicApi = useApp(publicApiOf);
-  const { data } = useLoad(() => getIncidentForm(publicApi, nrp), [publicApi, nrp], {
+  const { data, hasFailed, load } = useLoad(() => getIncidentForm(publicApi, nrp), [publicApi, nrp], {
     onFailure: (failure) => console.warn('Error loading incident form:', describeFailure(failure)),
   });
   const [form, setForm] = useState(data);
   if (data && data !== form) setForm(data);
-  return form;
+
+  const [isAskingAgain, setIsAskingAgain] = useState(false);
+  async function askAgain() {
+    setIsAskingAgain(true);
+    await load();
+    setIsAskingAgain(false);
+    return true; // the choices open in any case, and are empty after another failure
+  }
+  return { data: form, isLoading: isAskingAgain, hasFailed: hasFailed && !form, load: askAgain };
 }
 
 const styles = StyleSheet.create({

@@ -53,7 +53,7 @@ const looks: Record<List, Look> = {
 export type ListFieldProps = Pick<Field, 'label' | 'containerStyle'> & {
   list: List;
   /** Until it has arrived, there is nothing to choose. */
-  form?: IncidentForm;
+  form: Omit<Field['options'], 'data'> & { data?: IncidentForm };
   value: string;
   onChange: (name: string) => void;
 };
@@ -65,6 +65,6 @@ export const ListField = ({ list, form, value: name, onChange, ...field }: ListF
     {...looks[list]}
     value={{ name }}
     onChange={({ name }) => onChange(name)}
-    options={{ data: form?.[list] }}
+    options={{ ...form, data: form.data?.[list] }}
   />
 );

@@ -1,6 +1,8 @@
 import Feather from '@expo/vector-icons/Feather';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Card } from '@/components/kit';
+import { StyleSheet, View } from 'react-native';
+import { Card, StyledButton } from '@/components/kit';
+import { shield } from '@/platform/shield';
+import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { ListField, type ListFieldProps } from './ListField';
 import { fillRow, type Rows } from './report';
@@ -36,21 +38,21 @@ export const RowsCard = ({ label, rows, onChange, ...field }: Props) => (
 
 type RowButtonProps = { icon: 'plus-circle' | 'trash-2'; label: string; onPress: () => void };
 
-const RowButton = ({ icon, label, onPress }: RowButtonProps) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
-    <Feather aria-hidden name={icon} size={24} color={tailwindColors.red900} />
-  </Pressable>
-);
+const RowButton = ({ icon, label, onPress }: RowButtonProps) => {
+  function press() {
+    shield(); // the row below moves up under the finger
+    onPress();
+  }
+  return (
+    <StyledButton aria-label={label} onPress={press} rippleColor={colors.almostTransparentBlack} style={styles.button}>
+      <Feather aria-hidden name={icon} size={24} color={tailwindColors.red900} />
+    </StyledButton>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
   field: { flex: 1, width: 'auto' },
   /** As high as an empty field, and reaching into the card's edge. */
-  button: { alignItems: 'center', justifyContent: 'center', width: 48, height: 56, marginRight: -8 },
-  pressed: { opacity: 0.5 },
+  button: { width: 48, height: 56, marginRight: -8 },
 });

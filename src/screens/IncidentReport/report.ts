@@ -35,7 +35,7 @@ export function fillRow(rows: Rows, row: number, choice: string): Rows {
   return rows.map((name, place) => (place === filled ? choice : name));
 }
 
-const SHORTEST_TEXT = 6;
+export const SHORTEST_TEXT = 6;
 
 export const canSend = ({ jenis_kejadian, korban, uraian, detail_tempat_kejadian }: Report) =>
   jenis_kejadian !== '' &&

@@ -7,6 +7,7 @@ import { boxLook } from '@/components/older/PickerBox';
 import { TypedField } from '@/components/older/TypedField';
 import { appStore, useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
+import { shield } from '@/platform/shield';
 import type { RosterRecord } from '@/services/operation/crew';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -29,7 +30,7 @@ const texts = [
 export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
   const { navigate } = useStack();
   const { nama, posisi } = useApp((app) => app.userData);
-  const { snackbar, show } = useSnackbar();
+  const { snackbar, show } = useSnackbar({ position: 'top' });
   const { entries, enter, chooseRoster, questions, isSending, handleKirim } = useDeclaration({
     goHome: route.params?.goHome,
     onIncomplete: () => show('Lengkapi isian!'),
@@ -49,6 +50,7 @@ export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
   }
   function togglePanel() {
     if (!roster) return show('Silakan pilih kegiatan terlebih dahulu!');
+    shield(); // a second tap would close it again
     setIsPanelOpen(!isPanelOpen);
     if (!isPanelOpen) setTimeout(() => scroll.current?.scrollTo({ y: 400 }), 300);
   }

@@ -39,7 +39,7 @@ export function ReportForm({ report }: { report: Report }) {
   const enter = (change: Values) => setValues((values) => ({ ...values, ...change }));
 
   const lists = useLoad(() => fetchLists(report, user.nrp), [report, user.nrp], { onFailure: warn });
-  const questions = useQuestions(checklist, values, (rows) => enter({ [rowsName]: rows }));
+  const questions = useQuestions(rowsName, checklist, values, enter);
   const awaited = lists.data ? questions : lists;
   const isLoading = awaited.isLoading || isSending;
 
@@ -108,7 +108,7 @@ export function ReportForm({ report }: { report: Report }) {
 }
 
 /** The questions of the form that has been chosen. Each time they arrive, they are without answers. */
-function useQuestions(checklist: Field | undefined, values: Values, onChange: (rows?: Question[]) => void) {
+function useQuestions(name: string, checklist: Field | undefined, values: Values, enter: (change: Values) => void) {
   const field = checklist?.kind === 'checklist' ? checklist : undefined;
   const form = field && (values[field.of] as ServerOption | undefined);
   const fetch = async () => field && form && fetchQuestions(field.path, form.code, publicApi());
@@ -118,9 +118,14 @@ function useQuestions(checklist: Field | undefined, values: Values, onChange: (r
   if (questions.data !== shown) {
     setShown(questions.data);
     const unanswered = { [field?.verdict ?? '']: null, hazard: null, keterangan: '' };
-    onChange(questions.data && toChecklist(questions.data, unanswered));
+    enter({ [name]: questions.data && toChecklist(questions.data, unanswered) });
   }
-  return { ...questions, isLoading: Boolean(form) && questions.isLoading };
+
+  /** Questions that can't be had must not keep the user from the other forms. */
+  async function load() {
+    if (!(await questions.load()) && field) enter({ [field.of]: undefined });
+  }
+  return { ...questions, isLoading: Boolean(form) && questions.isLoading, load };
 }
 
 const styles = StyleSheet.create({
