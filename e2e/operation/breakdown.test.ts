@@ -93,7 +93,7 @@ test.describe('an operator with a unit', () => {
     await confirm(page).click();
     await confirmAlert(page, 'Permintaan ini mungkin sudah tercatat. Periksa riwayat');
     await press(page, 'Cancel');
-    await expect(page.getByText('Rem blong')).toBeVisible();
+    await expect(page.getByRole('main')).toContainText('Rem blong');
     await openDialog(page);
     sandbox.reply(`POST ${reporting}`, (c) => c.json({}));
     await confirm(page).click();
