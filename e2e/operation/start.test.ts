@@ -155,10 +155,17 @@ test('what fails beside the check waits while that is sent, and takes no answer 
   await choose(page, 'Sub Activity', 'Hauling OB');
   await expectAnswers(page);
 
+  // Another form begins blank, and so does one that the user's own change has taken away.
+  sandbox.reply(`GET ${publicApi}/p2hForm/DT4003/12345`, (c) =>
+    c.json({ item_check: [{ component_name: 'Rem servis' }], form_data: {} }),
+  );
+  await button(page, 'Kirim P2H').click();
+  const tick = check(page).getByRole('checkbox', { name: 'Normal' });
+  await expect(tick).not.toBeChecked();
+  await tick.click();
   await reading(page).fill('');
   await reading(page).fill('12701');
-  await expect(check(page).getByRole('group')).toHaveCount(30);
-  await expect(check(page).getByRole('checkbox', { checked: true })).toHaveCount(0);
+  await expect(tick).not.toBeChecked();
 });
 
 test('the second of two taps on a mark, a remark or "OK" does nothing', async ({ page }) => {
