@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import {
   button,
   choose,
@@ -155,45 +155,55 @@ test('what fails beside the check waits while that is sent, and takes no answer 
   await choose(page, 'Sub Activity', 'Hauling OB');
   await expectAnswers(page);
 
+  // Another form begins blank, and so does one that the user's own change has taken away.
+  sandbox.reply(`GET ${publicApi}/p2hForm/DT4003/12345`, (c) =>
+    c.json({ item_check: [{ component_name: 'Rem servis' }], form_data: {} }),
+  );
+  await button(page, 'Kirim P2H').click();
+  const tick = check(page).getByRole('checkbox', { name: 'Normal' });
+  await expect(tick).not.toBeChecked();
+  await tick.click();
   await reading(page).fill('');
   await reading(page).fill('12701');
-  await expect(check(page).getByRole('group')).toHaveCount(30);
-  await expect(check(page).getByRole('checkbox', { checked: true })).toHaveCount(0);
+  await expect(tick).not.toBeChecked();
 });
 
-test('the second of two taps on a remark or on "OK" does nothing', async ({ page }) => {
+test('the second of two taps on a mark, a remark or "OK" does nothing', async ({ page }) => {
   await fillIn(page);
   const rows = check(page).getByRole('group');
   await expect(rows).toHaveCount(30);
   await page.getByRole('button', { name: 'Pilih Group Leader' }).click();
   await button(page, 'SLAMET RIYADI').click();
   await button(page, 'Confirm').click();
-  let minute = 0;
-  async function tapTwice(x: number, y: number, gap: number) {
+  let minute = 30;
+  async function tapTwice(target: Locator, gap: number, place?: { x: number; y: number }) {
+    await target.scrollIntoViewIfNeeded();
     await settle(page);
-    await page.clock.pauseAt(new Date(`2026-03-02T05:3${++minute}:00+07:00`)); // a busy machine must not stretch the gap
-    await page.mouse.click(x, y);
+    const { x, y } = place ?? (await target.boundingBox()) ?? { x: 0, y: 0 };
+    await page.clock.pauseAt(new Date(`2026-03-02T05:${++minute}:00+07:00`)); // a busy machine must not stretch the gap
+    await page.mouse.click(x + 24, y + 24);
     await page.clock.runFor(gap);
-    await page.mouse.click(x, y);
+    await page.mouse.click(x + 24, y + 24);
     await page.clock.resume();
     await settle(page);
   }
-  for (const [place, gap] of [0, 120, 250].entries()) {
-    const row = rows.nth(12 + 8 * place);
+  for (const [turn, gap] of [0, 120, 250].entries()) {
+    const row = rows.nth(12 + 8 * turn);
     await row.getByRole('checkbox', { name: 'Terjadi Kerusakan' }).click();
-    const { y: top = 0 } = (await button(page, 'Rusak').boundingBox()) ?? {};
+    const remark = button(page, 'Rusak');
+    const { y: top = 0 } = (await remark.boundingBox()) ?? {};
     const marks = await check(page)
       .getByRole('checkbox')
       .evaluateAll((marks) => marks.map((mark) => mark.getBoundingClientRect().toJSON() as DOMRect));
-    const { x, y } = marks.find(({ y }) => y > top) ?? { x: 0, y: 0 }; // another row's, under the remarks
-    await tapTwice(x + 24, y + 24, gap);
+    const markBehind = marks.find(({ y }) => y > top);
+    await tapTwice(remark, gap, markBehind);
     await expect(row).toContainText(/Rusak|Kurang/);
 
+    await tapTwice(rows.nth(turn).getByRole('checkbox', { name: 'Normal' }), gap);
     await button(page, 'Kirim P2H').click();
-    const ok = await page.getByRole('alertdialog').getByRole('button').boundingBox();
-    await tapTwice((ok?.x ?? 0) + 40, (ok?.y ?? 0) + 24, gap);
+    await tapTwice(page.getByRole('alertdialog').getByRole('button'), gap);
     await expect(page.locator('[aria-modal=true]')).toHaveCount(0);
-    await expect(check(page).getByRole('checkbox', { checked: true })).toHaveCount(place + 1);
+    await expect(check(page).getByRole('checkbox', { checked: true })).toHaveCount(2 * turn + 2);
   }
 });
 

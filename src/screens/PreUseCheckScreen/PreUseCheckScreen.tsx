@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { EmptyData, Icon, LoadedContent, Text, useSnackbar } from '@/components/kit';
+import { EmptyData, Icon, LoadedContent, Text, useSending, useSnackbar } from '@/components/kit';
 import { LoadingModal } from '@/components/LoadingModal';
 import { OlderPage } from '@/components/older/OlderPage';
 import { greys } from '@/theme/greys';
@@ -8,7 +8,7 @@ import { DAMAGED, NORMAL } from '../opr/preUseCheck/CheckMarks';
 import { CheckRows } from '../opr/preUseCheck/CheckRows';
 import { RemarkDialog } from '../opr/preUseCheck/RemarkDialog';
 import { useBackBlocked } from '../opr/preUseCheck/useBackBlocked';
-import { useCheckMemory, usePreUseCheck } from '../opr/preUseCheck/usePreUseCheck';
+import { usePreUseCheck } from '../opr/preUseCheck/usePreUseCheck';
 import { CheckLine } from './CheckLine';
 import { FooterComponent } from './FooterComponent';
 
@@ -16,7 +16,7 @@ import { FooterComponent } from './FooterComponent';
 export function PreUseCheckScreen() {
   const { snackbar, show } = useSnackbar();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
-  const check = usePreUseCheck({ memory: useCheckMemory(), scroll, onIncomplete: () => show('Lengkapi isian!') });
+  const check = usePreUseCheck({ sending: useSending(), scroll, onIncomplete: () => show('Lengkapi isian!') });
   const { cn, form, entries, enter, needs, setDamage, showRemarkDialog, remarkDialog, isSending } = check;
   const hasRows = entries !== undefined && entries.rows.length > 0;
   useBackBlocked(hasRows);

@@ -1,5 +1,6 @@
 import { type ColorValue, Pressable, StyleSheet } from 'react-native';
 import { type GlyphName, Icon } from '@/components/kit';
+import { useHasLasted } from '@/components/useHasLasted';
 import type { Answer, CheckRow } from './answers';
 import type { Need } from './Needed';
 
@@ -39,19 +40,24 @@ export const CheckMarks = ({ item, index, onSetDamage, onShowRemarkDialog }: Che
 
 type MarkProps = { name: string; glyph: GlyphName; color: ColorValue; isOn: boolean; onPress: () => void };
 
-const Mark = ({ name, glyph, color, isOn, onPress }: MarkProps) => (
-  <Pressable
-    role="checkbox"
-    aria-checked={isOn}
-    aria-label={name}
-    onPress={onPress}
-    style={({ pressed }) => [styles.mark, pressed && styles.pressed]}
-  >
-    <Icon name={glyph} size={34} color={isOn ? color : '#cbd5e1'} />
-  </Pressable>
-);
+function Mark({ name, glyph, color, isOn, onPress }: MarkProps) {
+  /** The second tap of a double tap would take the answer back. */
+  const isNew = !useHasLasted(isOn, 300) && isOn;
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isOn}
+      aria-label={name}
+      onPress={isNew ? undefined : onPress} // taps that have queued up arrive all the same
+      style={({ pressed }) => [styles.mark, pressed && styles.pressed, isNew && styles.deaf]}
+    >
+      <Icon name={glyph} size={34} color={isOn ? color : '#cbd5e1'} />
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   mark: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
   pressed: { opacity: 0.5 },
+  deaf: { pointerEvents: 'none' },
 });

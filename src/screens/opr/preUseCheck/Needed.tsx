@@ -39,5 +39,5 @@ const MISSING = '#B45309';
 const styles = StyleSheet.create({
   entry: { gap: 4 },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { fontSize: 13, fontWeight: '600', color: MISSING },
+  text: { flexShrink: 1, fontSize: 13, fontWeight: '600', color: MISSING },
 });

@@ -1,29 +1,23 @@
-import { type ComponentRef, type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type ComponentRef, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
-import { type Notice, useLoad, useSending } from '@/components/kit';
+import { type Notice, useLoad, type useSending } from '@/components/kit';
 import { scrollToField } from '@/components/scrollToField';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
-import { fetchP2hForm, submitP2h } from '@/services/operation/preUseCheck';
+import { fetchP2hForm, type P2hForm, submitP2h } from '@/services/operation/preUseCheck';
 import { toAnswerText, toChecklist } from '@/utils/checklist';
 import { failureText } from '@/utils/failure';
 import { type Answer, type Entries, type Entry, findMissing, unanswered } from './answers';
 
 /** With what they answer: who checks which unit, and the rows of its form. */
-type Kept = Entries & { question: string };
-
-/**
- * What the page keeps of its check while a failure takes that from view. The next one goes on with the entries if it asks the
- * same.
- */
-export function useCheckMemory() {
-  const [kept, setKept] = useState<Kept>();
-  return { kept, setKept, ...useSending() };
-}
+export type Answered = Entries & { question: string };
 
 type Options = {
-  memory: ReturnType<typeof useCheckMemory>;
+  /** The page's own, which lasts when a failure takes the check from view. */
+  sending: ReturnType<typeof useSending>;
+  /** Where the page keeps the entries meanwhile. */
+  kept?: RefObject<Answered | undefined>;
   /** The page in which the check lies. */
   scroll: RefObject<ComponentRef<typeof ScrollView> | null>;
   /** Has to come true before the check goes out: it records the operation to which the check belongs. */
@@ -38,8 +32,7 @@ type Options = {
 const refused = new Error('Start of operation refused');
 
 /** The check of the unit that the shared `activityData` names: its form, the answers, and the way to the server. */
-export function usePreUseCheck({ memory, scroll, kirim, onIncomplete, onFailure }: Options) {
-  const { kept, setKept, isSending, send } = memory;
+export function usePreUseCheck({ sending, kept, scroll, kirim, onIncomplete, onFailure }: Options) {
   const navigation = useStack();
   /** Whatever unit is named later, this check stays with its own. */
   const [cn] = useState(() => appStore.getState().activityData.cn ?? '');
@@ -50,25 +43,26 @@ export function usePreUseCheck({ memory, scroll, kirim, onIncomplete, onFailure 
     onFailure: () => alert('Anda harus memiliki SIMPER dan pastikan sudah melakukan checkin unit !'),
   });
 
-  const itemCheck = form.data?.itemCheck;
-  const blank = useMemo<Kept | undefined>(
-    () =>
-      itemCheck && {
-        question: JSON.stringify([nrp, cn, itemCheck]),
-        rows: toChecklist(itemCheck, unanswered),
-        note: '',
-      },
-    [nrp, cn, itemCheck],
-  );
-  const resume = useCallback((kept?: Kept) => (kept?.question === blank?.question ? kept : blank), [blank]);
-  const entries = resume(kept);
+  /** A form begins blank, unless the page has kept what was entered into the very same. */
+  const [check, setCheck] = useState<{ form?: P2hForm; entries?: Answered }>({});
+  if (form.data && check.form !== form.data) {
+    const { itemCheck } = form.data;
+    const question = JSON.stringify([nrp, cn, itemCheck]);
+    const blank = { question, rows: toChecklist(itemCheck, unanswered), note: '' };
+    setCheck({ form: form.data, entries: kept?.current?.question === question ? kept.current : blank });
+  }
+  const { entries } = check;
+  useEffect(() => {
+    if (kept && entries) kept.current = entries;
+  }, [kept, entries]);
+
   const enter = useCallback(
     (change: Partial<Entries> | ((entries: Entries) => Partial<Entries>)) =>
-      setKept((kept) => {
-        const entries = resume(kept);
-        return entries && { ...entries, ...(typeof change === 'function' ? change(entries) : change) };
-      }),
-    [resume, setKept],
+      setCheck(({ form, entries }) => ({
+        form,
+        entries: entries && { ...entries, ...(typeof change === 'function' ? change(entries) : change) },
+      })),
+    [],
   );
 
   /** The damaged row whose remark is asked for, and what has been typed so far. The row stays as it was until then. */
@@ -129,7 +123,7 @@ export function usePreUseCheck({ memory, scroll, kirim, onIncomplete, onFailure 
         response: toAnswerText(rows),
       });
     }
-    await send(submit, {
+    await sending.send(submit, {
       success: (message): Notice => ['P2H berhasil disimpan !', message],
       failure: (cause): Notice => [cause === refused ? '' : `error${failureText(cause)}`],
       onOk: () => navigation.navigate('Home'),
@@ -151,7 +145,7 @@ export function usePreUseCheck({ memory, scroll, kirim, onIncomplete, onFailure 
     setDamage,
     showRemarkDialog,
     remarkDialog,
-    isSending,
+    isSending: sending.isSending,
     sendPreUseCheck,
   };
 }

@@ -1,6 +1,6 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { LoadedContent, PageContainer, ScrollView, useSnackbar } from '@/components/kit';
+import { LoadedContent, PageContainer, ScrollView, useSending, useSnackbar } from '@/components/kit';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { siteApiOf } from '@/context/useSites';
@@ -8,7 +8,7 @@ import { alert } from '@/platform/alerts';
 import { describeFailure } from '@/utils/failure';
 import type { ServerOption } from '@/utils/serverOption';
 import { unitMasterData } from '../activitySource';
-import { useCheckMemory } from '../preUseCheck/usePreUseCheck';
+import type { Answered } from '../preUseCheck/usePreUseCheck';
 import { ActivityInput } from './ActivityInput';
 import { InputAlat } from './InputAlat';
 import { InputLokasi } from './InputLokasi';
@@ -23,19 +23,21 @@ const INCOMPLETE = 'Lengkapi isian!';
 /** Starts a unit: which one, at which reading, for what work, and that it has been checked. */
 export function StartOperationScreen() {
   const navigation = useStack();
-  const memory = useCheckMemory();
-  const start = useStartOperation(unitMasterData, memory.isSending);
+  const sending = useSending();
+  const start = useStartOperation(unitMasterData, sending.isSending);
   const info = useApp(({ userInfo }) => userInfo || {});
   const { isLoading, hasFailed, retry, parking, EquipmentObj, showCNDialog, parked, isChosen, choice } = start;
   const { snackbar, show } = useSnackbar();
 
-  /** Whoever chooses otherwise begins the check anew. A failure that takes the unit's choices away leaves its entries. */
+  /** What is entered into the check outlasts a failure, also one that takes the choices away. The user's own change ends it. */
+  const kept = useRef<Answered>(undefined);
+  const forget = useEffectEvent(() => {
+    if (!isLoading && !hasFailed) kept.current = undefined;
+  });
   const due = isChosen ? 'check' : EquipmentObj?.code_number;
-  const [lastDue, setLastDue] = useState(due);
-  if (due !== lastDue) {
-    setLastDue(due);
-    if (!isChosen && !isLoading && !hasFailed) memory.setKept(undefined);
-  }
+  useEffect(() => {
+    if (due !== 'check') forget();
+  }, [due]);
 
   /**
    * The last choice brings the check, which would begin below the window. After a failure its button is wanted: while the rows
@@ -104,7 +106,8 @@ export function StartOperationScreen() {
               <View onLayout={showCheck} onStartShouldSetResponderCapture={handleTouch}>
                 <PreUseCheckScreen
                   key={attempt}
-                  memory={memory}
+                  sending={sending}
+                  kept={kept}
                   scroll={scroll}
                   kirim={handleKirim}
                   onIncomplete={tellIncomplete}
