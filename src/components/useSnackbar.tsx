@@ -10,8 +10,6 @@ type Options = {
   actionText?: string;
   actionTextColor?: ColorValue;
   backgroundColor?: ColorValue;
-  /** For a page whose last button would lie under it. */
-  position?: 'top';
   style?: StyleProp<ViewStyle>;
 };
 
@@ -22,7 +20,6 @@ export function useSnackbar({
   actionText = 'Close',
   actionTextColor = colors.goldenTangerine,
   backgroundColor = colors.black,
-  position,
   style,
 }: Options = {}) {
   const [shown, setShown] = useState({ message, count: 0 });
@@ -37,7 +34,6 @@ export function useSnackbar({
       onHide={hide}
       actionText={actionText}
       onActionPress={hide}
-      position={position}
       containerStyle={[styles.strip, style]}
       backgroundColor={backgroundColor}
       textColor={colors.white}

@@ -1,10 +1,12 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, type ScrollView, StyledButton, Text, useSnackbar } from '@/components/kit';
+import Animated from 'react-native-reanimated';
+import { aboveSubmit, Icon, type ScrollView, StyledButton, Text, useSnackbar } from '@/components/kit';
 import { LoadingModal } from '@/components/LoadingModal';
 import { BackArrowPage } from '@/components/older/BackArrowPage';
 import { boxLook } from '@/components/older/PickerBox';
 import { TypedField } from '@/components/older/TypedField';
+import { useKeyboardCompact } from '@/components/useKeyboardCompact';
 import { appStore, useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
 import { shield } from '@/platform/shield';
@@ -30,7 +32,7 @@ const texts = [
 export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
   const { navigate } = useStack();
   const { nama, posisi } = useApp((app) => app.userData);
-  const { snackbar, show } = useSnackbar({ position: 'top' });
+  const { snackbar, show } = useSnackbar({ style: aboveSubmit });
   const { entries, enter, chooseRoster, questions, isSending, handleKirim } = useDeclaration({
     goHome: route.params?.goHome,
     onIncomplete: () => show('Lengkapi isian!'),
@@ -38,6 +40,7 @@ export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
   const { roster, suhuBadan } = entries;
   const [isChoosing, setIsChoosing] = useState(false);
   const [isPanelOpen, setIsPanelOpen] = useState(false);
+  const { animatedCtaStyle } = useKeyboardCompact();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
 
   function setRoster(roster?: RosterRecord) {
@@ -49,8 +52,8 @@ export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
     setIsChoosing(false);
   }
   function togglePanel() {
+    shield(); // a second tap would close again what has come, unseen
     if (!roster) return show('Silakan pilih kegiatan terlebih dahulu!');
-    shield(); // a second tap would close it again
     setIsPanelOpen(!isPanelOpen);
     if (!isPanelOpen) setTimeout(() => scroll.current?.scrollTo({ y: 400 }), 300);
   }
@@ -68,7 +71,20 @@ export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
 
   return (
     <>
-      <BackArrowPage title="Saya Peduli" ke="Home" onKeyPress={goHome} scrollRef={scroll}>
+      <BackArrowPage
+        title="Saya Peduli"
+        ke="Home"
+        onKeyPress={goHome}
+        scrollRef={scroll}
+        foot={
+          <Animated.View style={animatedCtaStyle}>
+            <StyledButton onPress={agree} style={styles.send}>
+              <Text style={styles.sendLabel}>Setuju & Kirim</Text>
+              <Icon name="send" size={20} color={colors.white} />
+            </StyledButton>
+          </Animated.View>
+        }
+      >
         <View style={styles.declaration}>
           <View>
             <Text style={styles.text}>Saya yang bertanda tangan di bawah ini :</Text>
@@ -114,10 +130,6 @@ export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
             answers={entries.answers}
             onAnswer={(answers) => enter({ answers })}
           />
-          <StyledButton onPress={agree} style={styles.send}>
-            <Text style={styles.sendLabel}>Setuju & Kirim</Text>
-            <Icon name="send" size={20} color={colors.white} />
-          </StyledButton>
         </View>
       </BackArrowPage>
       <RosterDialog
