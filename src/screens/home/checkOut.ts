@@ -14,6 +14,10 @@ async function checkOutAsync() {
   if (useIsCheckingOut.getState()) return;
   useIsCheckingOut.setState(true, true);
   const app = appStore.getState();
+  const tell: typeof alert = (...notice) => {
+    const isSignedIn = appStore.getState().userData.nrp === app.userData.nrp;
+    if (isSignedIn) alert(...notice); // and nobody who has the phone by now
+  };
   try {
     const token = await readToken();
     const deviceid = await device.getUniqueId();
@@ -23,9 +27,9 @@ async function checkOutAsync() {
       reportClock(syncCheckOutToHris, app);
       app.setCheckedIn(app.userData.nrp, false);
       void app.getOprData();
-    } else alert(message || 'Checkout Failed');
+    } else tell(message || 'Checkout Failed');
   } catch {
-    alert('Checkout Failed', 'An error occurred');
+    tell('Checkout Failed', 'An error occurred');
   }
   useIsCheckingOut.setState(false, true);
 }
