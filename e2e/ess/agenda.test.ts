@@ -46,16 +46,43 @@ test('each event is asked for once, and nobody who has a place is told that ther
   const places = button(page, 'Daftar');
   await places.first().dblclick();
   await places.nth(1).click();
+  await button(page, 'Kembali').last().click();
+  await openPage(page, 'ActivityAgenda');
+  await expect(places.first()).toBeDisabled();
+  const list = heldBack();
+  sandbox.reply(`GET ${events}`, list.handler);
   futsal.release();
   await confirmAlert(page, 'Berhasil Mendaftar');
+  await expect(places.nth(1)).toBeDisabled();
+  list.release();
   await expect(places).toHaveCount(1);
   await expect(places).toBeDisabled();
 
   today.release();
-  await confirmAlert(page, 'Gagal');
+  await confirmAlert(page, 'Gagal', 'Permintaan ini mungkin sudah tercatat.');
   sandbox.reply(`POST ${events}/event-1/register`, (_, next) => next());
   await places.click();
   await confirmAlert(page, 'Berhasil Mendaftar');
+});
+
+test('the next user of the phone hears nothing of a place that somebody else has taken', async ({
+  page,
+  sandbox,
+  open,
+}) => {
+  const { handler, release } = heldBack();
+  sandbox.reply(`POST ${events}/event-4/register`, handler);
+  await open({ nrp: '12345' });
+  await openPage(page, 'ActivityAgenda');
+  const place = button(page, 'Daftar').nth(1);
+  await place.click();
+  await page.evaluate(`app.setState({ userData: { nrp: '18230' } })`);
+  await expect(place).toBeEnabled();
+  const answer = page.waitForResponse('**/register');
+  release();
+  await answer;
+  await page.waitForTimeout(100);
+  await expect(page.getByRole('alertdialog')).toBeHidden();
 });
 
 test('a wrong code is explained once, and one that is typed checks in as well', async ({ page, sandbox, open }) => {

@@ -194,6 +194,16 @@ test('waiting receipts are selected, and stay when the server fails', async ({ p
   await expect(button(page, 'SEND')).toBeEnabled();
   await expect(rows).toHaveCount(3);
   expect(sandbox.received.filter(({ url }) => url.endsWith('/claimFinish'))).toHaveLength(1);
+
+  const { handler, release } = heldBack();
+  sandbox.reply(finishing, handler);
+  await button(page, 'SEND').click();
   await pressBack(page);
   await expectPage(page, 'HomeTab');
+  await openPage(page, 'MedicalStaging');
+  await expect(rows).toHaveCount(3);
+  await expect(button(page, 'SEND')).toBeDisabled(); // it is on its way
+  release();
+  await confirmAlert(page, 'Success', 'Claim berhasil diajukan');
+  await expect(rows).toHaveCount(0);
 });

@@ -34,6 +34,19 @@ test('goals are rated over a span and month by month, and picked months wait for
   expect(asked().slice(2).sort()).toEqual(of('year=2025&startMonth=11&endMonth=12').sort());
   await button(page, 'Hide Monthly').click();
   await expect(monthly(page, 'November 2025')).toBeHidden();
+  await button(page, 'Show Monthly').click();
+
+  sandbox.reply(`GET ${service}/dataDetail`, (c) => c.json({}, 500));
+  const load = async () => {
+    const failure = page.waitForResponse(/dataDetail/);
+    await button(page, 'Load').click();
+    await failure;
+  };
+  await load();
+  await expect(monthly(page, 'November 2025')).toBeVisible();
+  await pickMoment(page, 'Dari, 2025-11', '2025-12-20');
+  await load();
+  await expect(monthly(page, 'November 2025')).toBeHidden(); // it is not of the span
 });
 
 test('a scorecard stays until the next one is there, and its months may fail alone', async ({

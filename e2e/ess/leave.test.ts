@@ -83,6 +83,7 @@ test('what is missing or wrong is said before anything is sent', async ({ page, 
   await page.getByLabel('Nomor HP').fill('0812555001');
   await send.click();
   await confirmAlert(page, 'Oops!', 'Lengkapi isian.');
+  await expect(page.getByRole('button', { name: 'Tanggal Awal Cuti' })).toBeInViewport({ ratio: 1 });
 
   await pickMoment(page, 'Tanggal Awal Cuti', '2026-02-20');
   await expect(page.getByRole('button', { name: 'Tanggal Awal Cuti' })).toContainText('02 Mar 2026');

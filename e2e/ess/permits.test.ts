@@ -162,8 +162,12 @@ test('whoever leaves a form that is being sent stays where they are, and finds t
   await answer(page, 'Ok');
   await pressBack(page);
   await expect(page.getByText('Tgl : ')).toHaveCount(2);
+  await button(page, 'Ajukan izin').click();
+  await expect(page.getByText('Batas izin')).toBeVisible();
   release();
   await confirmAlert(page, 'Pengajuan izin berhasil disimpan !');
+  await expect(page.getByText('INFORMASI :')).toBeVisible(); // and no form for a second one
+  await pressBack(page);
   await expectPage(page, 'LeaveSiteHistory');
   await expect(page.getByText('Tgl : ')).toHaveCount(3);
 });

@@ -51,6 +51,9 @@ test('expenses go up with their receipts, as a draft first', async ({ page, open
   await item(page, 2).getByRole('button', { name: 'Hapus' }).dblclick(); // takes no second item along
   await button(page, 'Simpan Draft').click();
   await confirmAlert(page, 'Lengkapi Data', 'Jumlah item #2 harus lebih dari 0');
+  const amount = item(page, 2).getByRole('textbox', { name: 'Jumlah (Rp)' });
+  await expect(amount).toBeInViewport({ ratio: 1 });
+  await expect(amount).toHaveAttribute('aria-invalid', 'true');
   await fillItem(page, 2, 'Makan', '120000');
   await expect(page.getByText('Rp 1.545.000')).toBeVisible();
 

@@ -109,6 +109,14 @@ test('a form that was left early is in the history as soon as the service has it
   await confirmAlert(page, 'Success', 'Success Create Business Trip');
   await expect(cardOf(page, 'Rapat anggaran')).toBeVisible();
   expect(sentOf(sandbox)[0]).toContain('accomodation=[]');
+
+  await button(page, 'Tambah Business Trip').click();
+  await fill(page, 'Audit');
+  sandbox.reply(history, (c) => c.text('oops', 500));
+  await button(page, 'Submit').click();
+  await confirmAlert(page, 'Success');
+  await expect(page.getByText('No Data')).toBeVisible(); // the trips of before aren't the newest
+  await expect(cardOf(page, 'Rapat anggaran')).toBeHidden();
 });
 
 test('the form begins with the day on which it opens', async ({ page, open }) => {

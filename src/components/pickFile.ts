@@ -1,7 +1,8 @@
 import { alert } from '@/platform/alerts';
+import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
 import { pickDocument } from '@/platform/pickDocument';
-import type { Photo, PickedFile } from '@/platform/types';
+import type { Permissions, Photo, PickedFile } from '@/platform/types';
 import { failureText } from '@/utils/failure';
 
 type Question = {
@@ -9,6 +10,8 @@ type Question = {
   text: string;
   /** What the button for any other file says. */
   documents: string;
+  /** How the camera is asked for, if not in the system's own words. */
+  cameraRationale?: Parameters<Permissions['request']>[1];
 };
 
 const size = { width: 1000, height: 1000, quality: 0.8 };
@@ -20,18 +23,22 @@ const fromPhoto = async (photo: Promise<Photo>): Promise<PickedFile | undefined>
   );
 
 /** Asks where a file comes from: the camera, the gallery or the phone's storage. What the user chooses goes to `onPick`. */
-export function pickFile({ title, text, documents }: Question, onPick: (file: PickedFile) => void) {
+export function pickFile({ title, text, documents, cameraRationale }: Question, onPick: (file: PickedFile) => void) {
   const from = (source: () => Promise<PickedFile | undefined>) => async () => {
     const file = await source();
     if (file) onPick(file);
   };
+  async function takePhoto() {
+    if (cameraRationale) console.log('camera permission:', await permissions.request('CAMERA', cameraRationale));
+    return fromPhoto(photos.camera(size));
+  }
   const findDocument = () =>
     pickDocument().catch((failure) => void console.log('document pick error', failureText(failure)));
   alert(
     title,
     text,
     [
-      { text: 'Kamera', onPress: from(() => fromPhoto(photos.camera(size))) },
+      { text: 'Kamera', onPress: from(takePhoto) },
       { text: 'Galeri', onPress: from(() => fromPhoto(photos.gallery(size))) },
       { text: documents, onPress: from(findDocument) },
       { text: 'Batal', style: 'cancel' },

@@ -59,7 +59,11 @@ const refusing: AxiosAdapter = async (config) => {
 for (const [what, adapter, text] of [
   ['half a form has not arrived', losingTheLine(450), 'Tidak dapat terhubung ke server. Periksa jaringan Anda.'],
   ['a whole one without an answer may have', losingTheLine(900), `Server tidak menjawab. ${IN_DOUBT}`],
-  ['so may one behind a busy gateway', answering('<html>', 504), `Server sedang bermasalah (504). ${IN_DOUBT}`],
+  [
+    'so may one behind a busy gateway',
+    answering('Gateway Timeout', 504),
+    `Server sedang bermasalah (504). ${IN_DOUBT}`,
+  ],
   ['a server that speaks for itself has refused it', refusing, 'Sedang dirawat'],
 ] as const)
   test(what, async () => {

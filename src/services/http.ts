@@ -127,8 +127,8 @@ const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype
 function refuseWebPage(response: AxiosResponse) {
   uploads.get(response.config)?.stop();
   const { data, status, config } = response;
-  if (!isWebPage(data)) return response;
-  // Whoever takes every status gets the page of an overloaded server here, too.
+  // Whoever takes every status gets the page of an overloaded server here, too, and what a gateway says in its place.
+  if (!isWebPage(data) && !(isFromGateway(status) && typeof data === 'string')) return response;
   const text = status < 400 ? NO_SERVER : describe(undefined, status, false, '');
   return fail(new RequestFailure(text, 'ERR_NETWORK', undefined, undefined, isFromGateway(status)), config);
 }

@@ -1,9 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { greys } from '@/theme/greys';
+import type { Mark } from '../useMistake';
 import { type GlyphName, Icon } from './Icon';
 import { TextInput } from './TextInput';
 
-type Props = {
+type Props = Mark & {
   label: string;
   /** "" until something is chosen. */
   value: string;

@@ -16,6 +16,8 @@ type Props = PageHeaderProps & {
   submitLabel: string;
   onSubmit: () => void;
   canSubmit: boolean;
+  /** Of the button, if not the house's. */
+  submitColors?: typeof houseColors;
   /** Another way to send the same entries, such as saving them as a draft. */
   secondary?: { label: string; onPress: () => void };
   /** The form is being sent, or waits for data: nothing in it may change now. */
@@ -24,6 +26,8 @@ type Props = PageHeaderProps & {
   summary?: ReactNode;
   scrollRef?: Ref<ComponentRef<typeof ScrollView>>;
 };
+
+const houseColors: { enabled: string; disabled: string } = { enabled: colors.primary, disabled: '#f7a19e' };
 
 /** How far a form's snackbar has to stay above the foot of the page. */
 export const aboveSubmit = { marginBottom: 80 };
@@ -34,6 +38,7 @@ export function FormContainer({
   submitLabel,
   onSubmit,
   canSubmit,
+  submitColors = houseColors,
   secondary,
   isBusy = false,
   summary,
@@ -41,9 +46,10 @@ export function FormContainer({
   ...header
 }: Props) {
   const isDisabled = !canSubmit || isBusy;
+  const submitColor = isDisabled ? submitColors.disabled : submitColors.enabled;
   const { isKeyboardVisible, animatedCtaStyle, safeAreaBgColor } = useKeyboardCompact({
     defaultBgColor: colors.white,
-    keyboardBgColor: isDisabled ? '#f7a19e' : colors.primary,
+    keyboardBgColor: submitColor,
   });
 
   /** Which button shows that the form is busy. */
@@ -84,12 +90,12 @@ export function FormContainer({
         )}
         <Button
           label={submitLabel}
-          backgroundColor={colors.primary}
+          backgroundColor={submitColor}
           onPress={() => press(false, onSubmit)}
           disabled={isDisabled}
           loading={isBusy && !isSecondary}
           compact={isKeyboardVisible}
-          containerStyle={styles.button}
+          containerStyle={[styles.button, styles.submit]}
           textStyle={secondary && styles.halfLabel}
         />
       </Animated.View>
@@ -102,6 +108,7 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
   foot: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: greys.line },
   button: { flex: 1, width: 'auto' },
+  submit: { opacity: 1 }, // its colour says whether it can be pressed
   secondary: { borderWidth: 1.5, borderColor: colors.primary },
   apart: { marginRight: 12 },
   /** Two of them share the width of a narrow phone. */

@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, type Ref, useRef, useState } from 'react';
 import {
   type ColorValue,
   Pressable,
@@ -49,6 +49,8 @@ const kitFrame: Frame = {
 const LINE_HEIGHT = 24;
 
 type Props = InputProps & {
+  /** Of the whole field. */
+  ref?: Ref<ComponentRef<typeof View>>;
   label?: string;
   value: string;
   prefix?: ReactNode;
@@ -69,6 +71,7 @@ type Props = InputProps & {
 };
 
 export function TextInput({
+  ref,
   label,
   value,
   prefix,
@@ -173,9 +176,15 @@ export function TextInput({
     </>
   );
 
-  if (!isButton) return <View style={[styles.field, containerStyle]}>{field}</View>;
+  if (!isButton)
+    return (
+      <View ref={ref} style={[styles.field, containerStyle]}>
+        {field}
+      </View>
+    );
   return (
     <Pressable
+      ref={ref}
       role="button"
       onPress={onPress}
       style={({ pressed }) => [styles.field, containerStyle, pressed && styles.pressed]}

@@ -8,6 +8,7 @@ export { StyledButton } from '../StyledButton';
 export { Text } from '../Text';
 export { TitledSheet } from '../TitledSheet';
 export { useLoad } from '../useLoad';
+export { type Mark, useMistake } from '../useMistake';
 export { type Page, usePagedLoad } from '../usePagedLoad';
 export { type Notice, useSending } from '../useSending';
 export { useSnackbar } from '../useSnackbar';

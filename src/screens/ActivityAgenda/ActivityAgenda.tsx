@@ -13,7 +13,7 @@ import { EventCard } from './EventCard';
 import { EventDetailModal } from './EventDetailModal';
 import { SearchBar } from './SearchBar';
 import { useGetEvents } from './useGetEvents';
-import { useRegistration } from './useRegistration';
+import { onRegister, useIsRegistering } from './useRegistration';
 import { useSearchTerm } from './useSearchTerm';
 
 const keyOf = ({ id }: AgendaEvent) => String(id);
@@ -24,8 +24,8 @@ export function ActivityAgenda() {
   const userId = useApp(({ userData }) => String(userData.nrp ?? ''));
   const [text, setText] = useState('');
   const search = useSearchTerm(text);
-  const { data, isLoading, error, refetch } = useGetEvents({ search });
-  const { registering, onRegister } = useRegistration();
+  const { data, askedAt, isLoading, error, refetch } = useGetEvents({ search });
+  const isRegistering = useIsRegistering(askedAt);
   const [detail, setDetail] = useState<AgendaEvent>();
   const [isDetailOpen, setIsDetailOpen] = useState(false);
   const openScanner = () => navigate('JoinEventScanner');
@@ -60,7 +60,7 @@ export function ActivityAgenda() {
               currentUserId={userId}
               onRegisterPress={onRegister}
               onDetailPress={openDetail}
-              isRegistering={registering.includes(item.id)}
+              isRegistering={isRegistering(item.id)}
             />
           )}
           ListEmptyComponent={<NoEvents error={error} search={search} onJoinPress={openScanner} />}

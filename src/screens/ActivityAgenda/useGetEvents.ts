@@ -4,7 +4,7 @@ import { resolveOrganizationId } from '@/context/organization';
 import { type AgendaEvent, getEvents } from '@/services/ess/events';
 import { failureText } from '@/utils/failure';
 
-type Outcome = { events: AgendaEvent[]; error: string | null };
+type Outcome = { events: AgendaEvent[]; error: string | null; askedAt: number };
 
 /** While it loads again, the last events stay in view, whatever is looked for now. */
 export function useGetEvents({ search: text = '', status = '' }: { search?: string; status?: string } = {}) {
@@ -14,12 +14,13 @@ export function useGetEvents({ search: text = '', status = '' }: { search?: stri
   const organizationId = useApp(resolveOrganizationId);
 
   async function loadEvents(): Promise<Outcome> {
-    const failed = (error: string) => ({ events: [], error });
+    const askedAt = performance.now();
+    const failed = (error: string) => ({ events: [], error, askedAt });
     if (!nrp) return failed('User belum login');
     try {
       const reply = await getEvents([nrp, name, organizationId], { search, status });
       return reply.success
-        ? { events: reply.data, error: null }
+        ? { events: reply.data, error: null, askedAt }
         : failed(reply.message || reply.error || 'Gagal memuat event');
     } catch (failure) {
       return failed(failureText(failure, 'Tidak dapat terhubung ke server'));
@@ -31,6 +32,8 @@ export function useGetEvents({ search: text = '', status = '' }: { search?: stri
   });
   return {
     data: data?.events ?? none,
+    /** What has changed since is not in `data`. */
+    askedAt: data?.askedAt ?? 0,
     isLoading: isLoading || isRefreshing,
     error: (!isRefreshing && data?.error) || null,
     organizationId,

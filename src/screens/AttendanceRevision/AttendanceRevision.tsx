@@ -9,6 +9,7 @@ import {
   TextInput,
   TimeField,
   useLoad,
+  useMistake,
   useSending,
   useSnackbar,
 } from '@/components/kit';
@@ -25,6 +26,14 @@ import { columnFontLimit } from '@/theme/columnFontLimit';
 import { toTime } from '@/utils/attendanceTime';
 import { _getTanggal } from '@/utils/date';
 import type { ServerOption } from '@/utils/serverOption';
+
+/** What keeps a day from being revised, and why. */
+function findMistake(entries: { tanggal: string; in: string; out: string; remark: string }, day?: RecordedTimes) {
+  const incomplete = (['in', 'out', 'remark'] as const).find((entry) => !entries[entry]);
+  if (incomplete) return [incomplete, 'Isian tidak lengkap!'] as const;
+  if (entries.tanggal > _getTanggal(new Date())) return ['tanggal', 'Tanggal tidak valid!'] as const;
+  if (day?.hasWorkingHours === false) return ['tanggal', 'Tidak dapat revisi pada tanggal tersebut (Roster)'] as const;
+}
 
 type Day = NonNullable<PageProps<'AttendanceRevision'>['route']['params']>;
 
@@ -54,6 +63,11 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
     out: chosen.out ?? day?.keluar ?? '',
   });
   const times = timesOf(recorded.data);
+  const {
+    scroll,
+    show: showMistake,
+    markOf,
+  } = useMistake(findMistake({ tanggal, remark, ...times }, recorded.data)?.[0]);
 
   function changeDate(day: string) {
     setChosen({}); // the times of another day
@@ -66,9 +80,11 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
     if (!day) return;
     const request = { nrp, tanggal, ...timesOf(day), reason: reason?.code, remark };
     if (request.in !== times.in || request.out !== times.out) return; // the employee has yet to see what has arrived
-    if (!request.in || !request.out || !remark) return show('Isian tidak lengkap!');
-    if (tanggal > _getTanggal(new Date())) return show('Tanggal tidak valid!');
-    if (!day.hasWorkingHours) return show('Tidak dapat revisi pada tanggal tersebut (Roster)');
+    const [, mistake] = findMistake(request, day) ?? [];
+    if (mistake) {
+      show(mistake);
+      return showMistake();
+    }
 
     await send(() => submitRevision(request), {
       success: (reply) => [reply ? `Success, ${reply}` : 'Revision successful'],
@@ -89,11 +105,19 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
         onSubmit={handleSubmit}
         canSubmit={reason !== undefined && remark !== ''}
         isBusy={isSending || recorded.isLoading || recorded.isRefreshing}
+        scrollRef={scroll}
       >
         <Card>
-          <DateField label="Tanggal Kehadiran" value={tanggal} onChange={changeDate} maximumDate={new Date()} />
+          <DateField
+            {...markOf('tanggal')}
+            label="Tanggal Kehadiran"
+            value={tanggal}
+            onChange={changeDate}
+            maximumDate={new Date()}
+          />
           <View style={styles.times}>
             <TimeField
+              {...markOf('in')}
               label="Checkin"
               value={times.in}
               onChange={(time) => setChosen({ ...chosen, in: time })}
@@ -101,6 +125,7 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
               containerStyle={styles.time}
             />
             <TimeField
+              {...markOf('out')}
               label="Checkout"
               value={times.out}
               onChange={(time) => setChosen({ ...chosen, out: time })}

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, FormContainer, TextInput, useSending } from '@/components/kit';
 import { CustomDialog } from '@/components/older/CustomDialog';
@@ -6,13 +6,17 @@ import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { publicNameOf } from '@/context/useSites';
 import { alert } from '@/platform/alerts';
+import { events } from '@/platform/events';
 import { createBusinessTrip } from '@/services/ess/trips';
+import { colors } from '@/theme/colors';
 import { describeFailure } from '@/utils/failure';
 import { AkomodasiForm } from './AkomodasiForm';
 import { type FieldProps, initialState, isComplete } from './businessTripForm';
 import { CategoryForm } from './CategoryForm';
 import { DateForm } from './DateForm';
 import { InputFile } from './InputFile';
+
+const submitColors = { enabled: colors.blue, disabled: '#d1d5db' };
 
 /** Asks for a business trip, with the invitation and the wanted accommodations. */
 export function BusinessTripCreate() {
@@ -30,8 +34,18 @@ export function BusinessTripCreate() {
   );
   const field = { formData, handleSetFormData };
 
+  const hasSent = useRef(false);
+  useEffect(
+    () => () => {
+      // Whatever has become of it, the history must not show how things were before.
+      if (hasSent.current) events.emit('form:arrivedLate', undefined);
+    },
+    [],
+  );
+
   function handleSubmit() {
     if (!isComplete(formData)) return alert('Lengkapi Data!');
+    hasSent.current = true;
     void send(() => createBusinessTrip(publicName, nrp, formData), {
       success: () => ['Success', 'Success Create Business Trip'],
       failure(cause) {
@@ -60,6 +74,7 @@ export function BusinessTripCreate() {
         submitLabel="Submit"
         onSubmit={handleSubmit}
         canSubmit={isComplete(formData)}
+        submitColors={submitColors}
         isBusy={isSending}
       >
         <Card>

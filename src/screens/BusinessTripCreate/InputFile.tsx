@@ -6,13 +6,22 @@ import type { FieldProps } from './businessTripForm';
 import { EmptyBox } from './EmptyBox';
 import { FieldHeader } from './FieldHeader';
 
+const question = {
+  title: 'Pilih Gambar',
+  text: 'Pilih sumber gambar',
+  documents: 'Document',
+  cameraRationale: {
+    title: 'App Camera Permission',
+    message: 'App needs access to your camera ',
+    buttonNeutral: 'Ask Me Later',
+    buttonNegative: 'Cancel',
+  },
+};
+
 /** The invitation that proves the trip. */
 export function InputFile({ formData, handleSetFormData }: FieldProps) {
   const { uri, name, type } = formData.trip_attachment;
-  const choose = () =>
-    pickFile({ title: 'Pilih Gambar', text: 'Pilih sumber gambar', documents: 'Document' }, (file) =>
-      handleSetFormData('trip_attachment', file),
-    );
+  const choose = () => pickFile(question, (file) => handleSetFormData('trip_attachment', file));
   return (
     <>
       <FieldHeader label="Bukti Undangan" button="Bukti Undangan" onPress={choose} />

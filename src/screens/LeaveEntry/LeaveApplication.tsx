@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FormContainer, SectionHeader, useSending } from '@/components/kit';
+import { FormContainer, SectionHeader, useMistake, useSending } from '@/components/kit';
 import { LoadingModal } from '@/components/LoadingModal';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
@@ -39,10 +39,12 @@ export function LeaveApplication({ form, onGoBack, onClose, ...header }: Props) 
   const enter = (change: Partial<LeaveEntries>) => setEntries((entries) => ({ ...entries, ...change }));
   const total = calculateJumlahHariCuti(entries.jumlahHari);
 
+  const mistake = findMistake(entries, form);
+  const { scroll, show, markOf } = useMistake(mistake?.entry);
+
   const { isSending, isWaiting, send } = useSending();
   function handleKirim() {
-    const mistake = findMistake(entries, form);
-    if (mistake) return alert('Oops!', mistake);
+    if (mistake) return alert('Oops!', mistake.text, [{ text: 'OK', onPress: show }]);
     void send(() => submitLeaveApplication(buildLeaveRequest(nrp, form, entries)), {
       success: () => ['Success', 'Pengajuan cuti berhasil dikirim'],
       failure: (cause) => ['Oops!', failureJson(cause)],
@@ -60,6 +62,7 @@ export function LeaveApplication({ form, onGoBack, onClose, ...header }: Props) 
         onSubmit={handleKirim}
         canSubmit={canSend(entries)}
         isBusy={isSending}
+        scrollRef={scroll}
         summary={
           entries.awalCuti && (
             <LeaveSummarySheet
@@ -75,8 +78,8 @@ export function LeaveApplication({ form, onGoBack, onClose, ...header }: Props) 
           <LeaveBalanceCard balance={form.saldo} />
         </View>
         <PersonalDetails form={form} />
-        <DayFields form={form} entries={entries} onEnter={enter} />
-        <OtherFields entries={entries} onEnter={enter} />
+        <DayFields form={form} entries={entries} onEnter={enter} markOf={markOf} />
+        <OtherFields entries={entries} onEnter={enter} markOf={markOf} />
       </FormContainer>
       <LoadingModal isVisible={isWaiting} />
     </>

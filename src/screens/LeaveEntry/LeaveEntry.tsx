@@ -16,6 +16,7 @@ export function LeaveEntry({ route }: PageProps<'LeaveEntry'>) {
   const onGoBack = route.params?.onGoBack;
   const close = useLeaving(onGoBack);
   const form = useLoad(() => fetchLeaveFormData(nrp), [nrp], {
+    reloadsWhenLate: true, // an application from an earlier visit may have been the last
     onFailure: (failure) => alert('Error', `Terjadi kesalahan: ${failureText(failure)}`),
   });
 

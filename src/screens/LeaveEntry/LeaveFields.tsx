@@ -1,14 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { Card, DateField, SectionHeader, SegmentedControl, TextInput } from '@/components/kit';
+import { Card, DateField, type Mark, SectionHeader, SegmentedControl, TextInput } from '@/components/kit';
 import type { LeaveForm } from '@/services/ess/leave';
 import { columnFontLimit } from '@/theme/columnFontLimit';
 import { isPastDate } from '@/utils/attendanceTime';
 import { _getTanggal } from '@/utils/date';
 import { FormatDate } from '@/utils/FormatDate';
-import type { LeaveEntries } from './leaveApplication';
+import type { LeaveEntries, Mistake } from './leaveApplication';
 import { validateJumlahHariCuti } from './leaveDays';
 
-type Props = { form: LeaveForm; entries: LeaveEntries; onEnter: (change: Partial<LeaveEntries>) => void };
+type Props = {
+  form: LeaveForm;
+  entries: LeaveEntries;
+  onEnter: (change: Partial<LeaveEntries>) => void;
+  markOf: (entry: Mistake['entry']) => Mark | undefined;
+};
 
 const kinds = [
   ['lapangan', 'Lapangan'],
@@ -18,40 +23,50 @@ const kinds = [
 
 const today = () => _getTanggal(new Date());
 
-export const DayFields = ({ form, entries, onEnter }: Props) => (
-  <View>
-    <SectionHeader title="JUMLAH HARI" />
-    <Card>
-      <DateField
-        label="Tanggal Awal Cuti"
-        value={entries.awalCuti}
-        onChange={(day) => onEnter({ awalCuti: isPastDate(day) ? today() : day })}
-        format={FormatDate.textDate}
-      />
-      <View style={styles.counts}>
-        {kinds.map(([kind, label]) => (
-          <TextInput
-            key={kind}
-            label={label}
-            value={entries.jumlahHari[kind]}
-            onChangeText={(count) => onEnter({ jumlahHari: { ...entries.jumlahHari, [kind]: count } })}
-            keyboardType="numeric"
-            error={validateJumlahHariCuti(kind, entries.jumlahHari, form.saldo, form.max_cuti)}
-            errorMessage="Tidak valid!"
-            maxFontSizeMultiplier={columnFontLimit}
-            containerStyle={styles.count}
-          />
-        ))}
-      </View>
-    </Card>
-  </View>
-);
+export function DayFields({ form, entries, onEnter, markOf }: Props) {
+  const days = markOf('jumlahHari');
+  return (
+    <View>
+      <SectionHeader title="JUMLAH HARI" />
+      <Card>
+        <DateField
+          {...markOf('awalCuti')}
+          label="Tanggal Awal Cuti"
+          value={entries.awalCuti}
+          onChange={(day) => onEnter({ awalCuti: isPastDate(day) ? today() : day })}
+          format={FormatDate.textDate}
+        />
+        <View ref={days?.ref} style={styles.counts}>
+          {kinds.map(([kind, label]) => {
+            const isInvalid = validateJumlahHariCuti(kind, entries.jumlahHari, form.saldo, form.max_cuti);
+            return (
+              <TextInput
+                {...markOf(kind)}
+                key={kind}
+                label={label}
+                value={entries.jumlahHari[kind]}
+                onChangeText={(count) => onEnter({ jumlahHari: { ...entries.jumlahHari, [kind]: count } })}
+                keyboardType="numeric"
+                selectTextOnFocus // a 1 typed before the 0 would be 10 days
+                error={isInvalid || days?.error}
+                errorMessage={isInvalid ? 'Tidak valid!' : undefined}
+                maxFontSizeMultiplier={columnFontLimit}
+                containerStyle={styles.count}
+              />
+            );
+          })}
+        </View>
+      </Card>
+    </View>
+  );
+}
 
-export const OtherFields = ({ entries, onEnter }: Omit<Props, 'form'>) => (
+export const OtherFields = ({ entries, onEnter, markOf }: Omit<Props, 'form'>) => (
   <View>
     <SectionHeader title="INFORMASI LAINNYA" />
     <Card>
       <TextInput
+        {...markOf('email')}
         label="Email"
         placeholder="Isi dengan alamat email yang valid"
         value={entries.email ?? ''}

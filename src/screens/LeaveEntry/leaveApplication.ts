@@ -26,11 +26,19 @@ export const canSend = ({ email, no_hp = '', catatan }: LeaveEntries) =>
 
 const checked: LeaveKind[] = ['lapangan', 'tahunan', 'besar', 'istirahat'];
 
-/** Why an application can't be sent; "" when it can. */
-export function findMistake({ email, awalCuti, jumlahHari }: LeaveEntries, { saldo, max_cuti }: LeaveForm) {
-  if (!email || !awalCuti) return 'Lengkapi isian.';
-  const isInvalid = checked.some((kind) => validateJumlahHariCuti(kind, jumlahHari, saldo, max_cuti));
-  return isInvalid || !(calculateJumlahHariCuti(jumlahHari) > 0) ? 'Pengajuan hari salah.' : '';
+/** `jumlahHari` are the days of all kinds together. */
+export type Mistake = { entry: 'awalCuti' | 'email' | 'jumlahHari' | LeaveKind; text: string };
+
+/** Why an application can't be sent; nothing when it can. */
+export function findMistake(
+  { email, awalCuti, jumlahHari }: LeaveEntries,
+  { saldo, max_cuti }: LeaveForm,
+): Mistake | undefined {
+  if (!awalCuti) return { entry: 'awalCuti', text: 'Lengkapi isian.' };
+  if (!email) return { entry: 'email', text: 'Lengkapi isian.' };
+  const invalid = checked.find((kind) => validateJumlahHariCuti(kind, jumlahHari, saldo, max_cuti));
+  if (invalid || !(calculateJumlahHariCuti(jumlahHari) > 0))
+    return { entry: invalid ?? 'jumlahHari', text: 'Pengajuan hari salah.' };
 }
 
 export function buildLeaveRequest(nrp: string, form: LeaveForm, entries: LeaveEntries): LeaveRequest {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { ChoiceSheet, type GlyphName, Icon, Text } from '@/components/kit';
+import { ChoiceSheet, type GlyphName, Icon, type Mark, Text } from '@/components/kit';
 import { shield } from '@/platform/shield';
 import type { ReimbursementApprover } from '@/services/ess/reimbursement';
 import { colors } from '@/theme/colors';
@@ -13,6 +13,7 @@ type Props = {
   /** In the order in which they decide. */
   selected: ReimbursementApprover[];
   onChange: (selected: ReimbursementApprover[]) => void;
+  mark?: Mark;
 };
 
 const NOBODY = 'Tidak ada PIC tersedia';
@@ -23,7 +24,7 @@ const toText = ({ approverName, approverPosition, approverEmail }: Reimbursement
 });
 
 /** Who decides on the request, one after the other. */
-export function ApproverPicker({ available, selected, onChange }: Props) {
+export function ApproverPicker({ available, selected, onChange, mark }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const offer = available.filter(({ id }) => !selected.some((chosen) => chosen.id === id));
 
@@ -38,13 +39,15 @@ export function ApproverPicker({ available, selected, onChange }: Props) {
   }
 
   return (
-    <View style={styles.picker}>
+    <View ref={mark?.ref} style={styles.picker}>
       <QuietButton
         label={offer.length > 0 ? '+ Tambah PIC' : NOBODY}
         disabled={offer.length === 0}
         onPress={() => setIsOpen(true)}
       />
-      {selected.length === 0 && <Text style={styles.note}>Belum ada PIC yang dipilih</Text>}
+      {selected.length === 0 && (
+        <Text style={[styles.note, mark?.error && styles.missing]}>Belum ada PIC yang dipilih</Text>
+      )}
       {selected.map(({ id, approverName, approverPosition, approverEmail }, position) => (
         <View key={id} style={styles.row}>
           <View style={styles.badge}>
@@ -101,6 +104,7 @@ const Action = ({ icon, name, isRed = false, onPress }: ActionProps) => (
 const styles = StyleSheet.create({
   picker: { gap: 12 },
   note: { fontSize: 13, color: greys.muted },
+  missing: { fontWeight: '600', color: colors.primary },
   row: {
     flexDirection: 'row',
     gap: 8,

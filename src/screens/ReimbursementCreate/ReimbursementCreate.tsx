@@ -1,6 +1,6 @@
-import { type ComponentRef, useCallback, useRef, useState } from 'react';
+import { type ComponentRef, type RefObject, useCallback, useRef, useState } from 'react';
 import { ActivityIndicator, type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
-import { Card, FormContainer, Text, TextInput, useSending } from '@/components/kit';
+import { Card, FormContainer, Text, TextInput, useMistake, useSending } from '@/components/kit';
 import { CustomDialog } from '@/components/older/CustomDialog';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
@@ -63,15 +63,16 @@ export function ReimbursementCreate() {
     (id: number) => changeItems((items) => items.filter((item) => item.id !== id)),
     [changeItems],
   );
-  const newItem = useNewItem();
+  const missing = validate(entries);
+  const { scroll, show, markOf } = useMistake(missing?.entry);
+  const newItem = useNewItem(scroll);
   function addItem() {
     newItem.expect();
     changeItems((items) => [...items, emptyItem()]);
   }
 
   function handleSubmit(isDraft: boolean) {
-    const missing = validate(entries);
-    if (missing) return alert('Lengkapi Data', missing);
+    if (missing) return alert('Lengkapi Data', missing.text, [{ text: 'OK', onPress: show }]);
     if (!nrp) return alert('Error', 'NRP tidak ditemukan, silakan login ulang.');
     setReimbursementOrganizationId(organizationId);
     void send(() => createReimbursement(nrp, toSubmission(entries, { nrp, nama }, isDraft)), {
@@ -111,7 +112,7 @@ export function ReimbursementCreate() {
             <Text style={styles.sum}>{formatIdr(totalOf(items))}</Text>
           </View>
         }
-        scrollRef={newItem.scroll}
+        scrollRef={scroll}
       >
         <View style={styles.profile}>
           <Text style={styles.name}>{nama || '-'}</Text>
@@ -139,7 +140,13 @@ export function ReimbursementCreate() {
           <QuietButton label="+ Tambah Item" disabled={items.length >= MOST_ITEMS} onPress={addItem} />
         </View>
         <View style={styles.items} onLayout={newItem.bringIntoView}>
-          <ItemList items={items} onChangeItem={setItem} onRemoveItem={removeItem} canRemove={items.length > 1} />
+          <ItemList
+            items={items}
+            markOf={markOf}
+            onChangeItem={setItem}
+            onRemoveItem={removeItem}
+            canRemove={items.length > 1}
+          />
         </View>
         <Card>
           <Heading text="PIC Approval" />
@@ -150,6 +157,7 @@ export function ReimbursementCreate() {
               available={approvers.data ?? []}
               selected={entries.approvers}
               onChange={(approvers) => enter({ approvers })}
+              mark={markOf('approvers')}
             />
           )}
           {approvers.hasFailed && <QuietButton label="Coba lagi" onPress={approvers.load} />}
@@ -167,11 +175,9 @@ const Heading = ({ text }: { text: string }) => (
 );
 
 /** Scrolls to an item that was added: it comes after all others, below what is in view. */
-function useNewItem() {
-  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+function useNewItem(scroll: RefObject<ComponentRef<typeof ScrollView> | null>) {
   const state = useRef({ isExpected: false, height: 0 }).current;
   return {
-    scroll,
     expect() {
       state.isExpected = true;
     },

@@ -21,7 +21,7 @@ for (const [change, message] of [
   [{ approvers: [] }, 'Minimal 1 PIC approval'],
 ] as [Partial<ReimbursementEntries>, string | undefined][])
   test(`${JSON.stringify(Object.keys(change))} ask for "${message}"`, () =>
-    expect(validate({ ...complete, ...change })).toBe(message));
+    expect(validate({ ...complete, ...change })?.text).toBe(message));
 
 test('an amount still missing adds nothing', () =>
   expect(totalOf([item('Hotel', '1350000'), item('Taksi', '')])).toBe(1_350_000));

@@ -37,16 +37,23 @@ export type ReimbursementEntries = {
   approvers: ReimbursementApprover[];
 };
 
+/** The entry of a form, or that of one item. */
+export type Entry = 'title' | 'items' | 'approvers' | `${'itemName' | 'amount'} ${ReimbursementItem['id']}`;
+
 /** The first thing that is missing, for a draft as well; nothing when all is there. */
-export function validate({ title, items, approvers }: ReimbursementEntries) {
-  if (!title.trim()) return 'Judul reimbursement wajib diisi';
-  if (items.length === 0) return 'Minimal 1 item';
-  for (const [position, { itemName, amount }] of items.entries()) {
+export function validate({
+  title,
+  items,
+  approvers,
+}: ReimbursementEntries): { entry: Entry; text: string } | undefined {
+  if (!title.trim()) return { entry: 'title', text: 'Judul reimbursement wajib diisi' };
+  if (items.length === 0) return { entry: 'items', text: 'Minimal 1 item' };
+  for (const [position, { id, itemName, amount }] of items.entries()) {
     const n = position + 1;
-    if (!itemName.trim()) return `Nama item #${n} wajib diisi`;
-    if (!(Number(amount) > 0)) return `Jumlah item #${n} harus lebih dari 0`;
+    if (!itemName.trim()) return { entry: `itemName ${id}`, text: `Nama item #${n} wajib diisi` };
+    if (!(Number(amount) > 0)) return { entry: `amount ${id}`, text: `Jumlah item #${n} harus lebih dari 0` };
   }
-  if (approvers.length === 0) return 'Minimal 1 PIC approval';
+  if (approvers.length === 0) return { entry: 'approvers', text: 'Minimal 1 PIC approval' };
 }
 
 export const toSubmission = (

@@ -14,10 +14,10 @@ async function checkOutAsync() {
   if (useIsCheckingOut.getState()) return;
   useIsCheckingOut.setState(true, true);
   const app = appStore.getState();
-  /** After a shift the phone is soon somebody else's, who has asked for nothing. */
-  function tell(title: string, text?: string) {
-    if (appStore.getState().userData.nrp === app.userData.nrp) alert(title, text);
-  }
+  const tell: typeof alert = (...notice) => {
+    const isSignedIn = appStore.getState().userData.nrp === app.userData.nrp;
+    if (isSignedIn) alert(...notice); // and nobody who has the phone by now
+  };
   try {
     const token = await readToken();
     const deviceid = await device.getUniqueId();

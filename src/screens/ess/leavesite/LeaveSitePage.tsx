@@ -28,6 +28,7 @@ type Props = PageProps<'LeaveSite'> & { variant: LeaveSiteVariant };
 export function LeaveSitePage({ route, variant: { Frame, getPermissionData } }: Props) {
   const { nrp, nama, posisi } = useApp((app) => app.userData);
   const form = useLoad(() => getPermissionData(nrp), [nrp, getPermissionData], {
+    reloadsWhenLate: true, // a request from an earlier visit may be in process now
     onFailure: (failure) => alert(`terjadi kesalahan: ${failureText(failure)}`),
   });
   const [entries, setEntries] = useState<PermitEntries>({});

@@ -2,15 +2,10 @@ import { useRef } from 'react';
 import { useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { publicNameOf } from '@/context/useSites';
-import { getKpiData, getKpiDataMonthly, type KpiMonth, type KpiSpan } from '@/services/ess/kpi';
+import { getKpiData, getKpiDataMonthly, type KpiSpan } from '@/services/ess/kpi';
 import { describeFailure } from '@/utils/failure';
 
 const report = (failure: unknown) => console.error('Error fetching KPI data:', describeFailure(failure));
-
-function withoutMonths(failure: unknown): KpiMonth[] {
-  report(failure);
-  return [];
-}
 
 /** The year is that of the first day. */
 const spanOf = (beginDate: string, endDate: string): KpiSpan => ({
@@ -19,9 +14,11 @@ const spanOf = (beginDate: string, endDate: string): KpiSpan => ({
   endMonth: Number(endDate.slice(5, 7)),
 });
 
+const isSame = (span?: KpiSpan, other?: KpiSpan) => JSON.stringify(span) === JSON.stringify(other);
+
 /**
- * The employee's goals over a span of months, and month by month once these have arrived as well. They stay until those of
- * the next span are there: picked days wait for `load`.
+ * The employee's goals over a span of months, and month by month once these have arrived as well. They stay until the next
+ * ones are there, the months as long as they are of the same span. Picked days wait for `load`.
  */
 export function useScorecard(beginDate: string, endDate: string) {
   const nrp = useApp(({ userData }) => userData.nrp);
@@ -29,17 +26,21 @@ export function useScorecard(beginDate: string, endDate: string) {
   const span = useRef(spanOf(beginDate, endDate));
   const { data, isLoading, isRefreshing, load } = useLoad(
     async () => {
-      const summary = getKpiData(publicName, nrp, span.current);
-      const months = getKpiDataMonthly(publicName, nrp, span.current).catch(withoutMonths);
-      return { summary: await summary, months };
+      const asked = span.current;
+      const summary = getKpiData(publicName, nrp, asked);
+      const months = getKpiDataMonthly(publicName, nrp, asked);
+      months.catch(report);
+      return { summary: await summary, months, span: asked };
     },
     [publicName, nrp],
     { onFailure: report },
   );
-  const { data: months } = useLoad(async () => data?.months, [data]);
+  const { data: newest } = useLoad(async () => ({ months: await data?.months, span: data?.span }), [data], {
+    keepsInView: true,
+  });
   return {
     summary: data?.summary,
-    months,
+    months: isSame(newest?.span, data?.span) ? newest?.months : undefined,
     isLoading: isLoading || isRefreshing,
     load: () => {
       span.current = spanOf(beginDate, endDate);

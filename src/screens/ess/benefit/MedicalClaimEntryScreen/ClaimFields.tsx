@@ -92,6 +92,7 @@ export function ReceiptFields({ claim, form }: Props) {
       <Card>
         <TextInput readOnly label="Sisa Plafon" value={toCeiling(form.plafonSkrg)} />
         <TextInput
+          {...claim.markOf('nilaiClaim')}
           label={`Nilai Claim ${maxClaim && `( Maximal Claim : Rp. ${formatIDR(maxClaim)} )`}`}
           value={formatIDR(nilaiClaim)}
           onChangeText={(text) => enter({ nilaiClaim: convertString(text) })}

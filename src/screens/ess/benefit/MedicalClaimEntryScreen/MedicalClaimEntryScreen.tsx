@@ -18,7 +18,7 @@ export function MedicalClaimEntryScreen() {
       <LoadedContent {...claim.form} message={claim.errorMessage}>
         {data && (
           <>
-            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <ScrollView ref={claim.scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
               <View style={styles.claim}>
                 <Text style={styles.label}>NOMOR CLAIM :</Text>
                 <Text style={styles.number}>{textOf(data.id_claim)}</Text>

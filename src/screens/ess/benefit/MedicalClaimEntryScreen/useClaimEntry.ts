@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLoad, useSending } from '@/components/kit';
+import { useLoad, useMistake, useSending } from '@/components/kit';
 import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { addClaimItem, fetchClaimForm, fetchPatient, fetchRelations, fetchSubClaims } from '@/services/ess/claims';
@@ -54,10 +54,12 @@ export function useClaimEntry() {
     isPublicNetwork,
   };
   const submission = known && toSubmission(entries, known);
+  const isTooMuch = known !== undefined && exceedsLimits(entries, known);
+  const { scroll, show, markOf } = useMistake(isTooMuch ? 'nilaiClaim' : undefined);
   const { isSending, isWaiting, send } = useSending();
   function handleKirim() {
     if (!submission) return alert('Oops!', 'Lengkapi isian.');
-    if (exceedsLimits(entries, known)) return alert('Oops!', 'Nilai claim melebihi batas maks.');
+    if (isTooMuch) return alert('Oops!', 'Nilai claim melebihi batas maks.', [{ text: 'OK', onPress: show }]);
     void send(() => addClaimItem(submission), { success: (message) => ['Success', message] });
   }
 
@@ -77,6 +79,8 @@ export function useClaimEntry() {
     /** The site's name for the first relation stands. Without one it has to be typed. */
     isNameLocked: relation?.id === 0 && (patient.isLoading || Boolean(patient.data)),
     canSend: submission !== undefined,
+    scroll,
+    markOf,
     isSending,
     isWaiting,
     handleKirim,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { create } from 'zustand';
 import { useLoad, useSending } from '@/components/kit';
 import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
@@ -7,6 +8,14 @@ import { failureJson, failureText } from '@/utils/failure';
 
 const toNotice = (failure: unknown) => [`terjadi kesalahan: ${failureText(failure)}`] as const;
 const nothing: MedicalClaimItem[] = [];
+
+/** The claim that is on its way. Outside the page: opened again before the answer has come, it doesn't offer that once more. */
+const useSentClaim = create<{ id?: unknown }>(() => ({}));
+
+async function finish(id: unknown) {
+  useSentClaim.setState({ id });
+  return finishClaim(id).finally(() => useSentClaim.setState({ id: undefined }));
+}
 
 /** The open claim with what can be done to it. One thing is done at a time. */
 export function useOpenClaim() {
@@ -30,8 +39,9 @@ export function useOpenClaim() {
 
   const { isSending, isWaiting, send } = useSending();
   const [isTelling, setIsTelling] = useState(false);
+  const isOnItsWay = useSentClaim(({ id }) => id !== undefined && id === claim.data?.id_claim);
   const handleFinish = () =>
-    void send(() => finishClaim(claim.data?.id_claim), {
+    void send(() => finish(claim.data?.id_claim), {
       success: (message) => ['Success', message],
       failure: (cause) => ['Oops!', failureJson(cause)],
       onFailure([title, text]) {
@@ -48,6 +58,6 @@ export function useOpenClaim() {
     deleteStagingClaim,
     handleFinish,
     isSending: isWaiting,
-    isLocked: isSending || isTelling,
+    isLocked: isSending || isTelling || isOnItsWay,
   };
 }
