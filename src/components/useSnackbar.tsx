@@ -10,6 +10,8 @@ type Options = {
   actionText?: string;
   actionTextColor?: ColorValue;
   backgroundColor?: ColorValue;
+  /** For a page whose last button would lie under it. */
+  position?: 'top';
   style?: StyleProp<ViewStyle>;
 };
 
@@ -20,6 +22,7 @@ export function useSnackbar({
   actionText = 'Close',
   actionTextColor = colors.goldenTangerine,
   backgroundColor = colors.black,
+  position,
   style,
 }: Options = {}) {
   const [shown, setShown] = useState({ message, count: 0 });
@@ -34,6 +37,7 @@ export function useSnackbar({
       onHide={hide}
       actionText={actionText}
       onActionPress={hide}
+      position={position}
       containerStyle={[styles.strip, style]}
       backgroundColor={backgroundColor}
       textColor={colors.white}

@@ -1,12 +1,10 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
-import { aboveSubmit, Icon, type ScrollView, StyledButton, Text, useSnackbar } from '@/components/kit';
+import { Icon, type ScrollView, StyledButton, Text, useSnackbar } from '@/components/kit';
 import { LoadingModal } from '@/components/LoadingModal';
 import { BackArrowPage } from '@/components/older/BackArrowPage';
 import { boxLook } from '@/components/older/PickerBox';
 import { TypedField } from '@/components/older/TypedField';
-import { useKeyboardCompact } from '@/components/useKeyboardCompact';
 import { appStore, useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
 import { shield } from '@/platform/shield';
@@ -32,7 +30,7 @@ const texts = [
 export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
   const { navigate } = useStack();
   const { nama, posisi } = useApp((app) => app.userData);
-  const { snackbar, show } = useSnackbar({ style: aboveSubmit });
+  const { snackbar, show } = useSnackbar({ position: 'top' });
   const { entries, enter, chooseRoster, questions, isSending, handleKirim } = useDeclaration({
     goHome: route.params?.goHome,
     onIncomplete: () => show('Lengkapi isian!'),
@@ -40,7 +38,6 @@ export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
   const { roster, suhuBadan } = entries;
   const [isChoosing, setIsChoosing] = useState(false);
   const [isPanelOpen, setIsPanelOpen] = useState(false);
-  const { animatedCtaStyle } = useKeyboardCompact();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
 
   function setRoster(roster?: RosterRecord) {
@@ -71,20 +68,7 @@ export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
 
   return (
     <>
-      <BackArrowPage
-        title="Saya Peduli"
-        ke="Home"
-        onKeyPress={goHome}
-        scrollRef={scroll}
-        foot={
-          <Animated.View style={animatedCtaStyle}>
-            <StyledButton onPress={agree} style={styles.send}>
-              <Text style={styles.sendLabel}>Setuju & Kirim</Text>
-              <Icon name="send" size={20} color={colors.white} />
-            </StyledButton>
-          </Animated.View>
-        }
-      >
+      <BackArrowPage title="Saya Peduli" ke="Home" onKeyPress={goHome} scrollRef={scroll}>
         <View style={styles.declaration}>
           <View>
             <Text style={styles.text}>Saya yang bertanda tangan di bawah ini :</Text>
@@ -130,6 +114,10 @@ export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
             answers={entries.answers}
             onAnswer={(answers) => enter({ answers })}
           />
+          <StyledButton onPress={agree} style={styles.send}>
+            <Text style={styles.sendLabel}>Setuju & Kirim</Text>
+            <Icon name="send" size={20} color={colors.white} />
+          </StyledButton>
         </View>
       </BackArrowPage>
       <RosterDialog
