@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { askedOf, confirmAlert, expect, heldBack, localApi, openPage, pickMoment, test } from '../journey.ts';
+import {
+  askedOf,
+  confirmAlert,
+  expect,
+  expectPage,
+  heldBack,
+  localApi,
+  openPage,
+  pickMoment,
+  test,
+} from '../journey.ts';
 
 const form = `GET ${localApi}/ftwFormV4/12345`;
 const checkIn = `POST ${localApi}/ckIn`;
@@ -140,11 +150,14 @@ for (const [user, nrp, haptics, label] of [
     await send(page).click();
     await expect.poll(() => pathsOf(sentBy(sandbox))).toEqual(['/ftwV4', '/ckIn']);
     await page.getByRole('button', { name: 'Kembali' }).click();
+    await page.getByRole('button', { name: 'Absen Masuk' }).click();
     await page.evaluate(`app.setState({ userData: { nrp: '${nrp}' } })`);
     const reply = page.waitForResponse(/ckIn/);
     release();
     await (await reply).finished();
     await page.waitForTimeout(300);
+    await expectPage(page, nrp === operator.nrp ? 'HomeTab' : 'FitToWork'); // there is nothing left to send
+    await page.evaluate('navigation.navigate("Home")');
     await expect(page.getByRole('button', { name: label })).toBeEnabled();
     const played = (await askedOf(page)).filter((asked) => asked === 'haptic: notificationSuccess');
     expect(played).toHaveLength(haptics); // the first is the badge's

@@ -7,19 +7,20 @@ export type Mark = { ref?: Ref<ComponentRef<typeof View>>; error?: boolean };
 
 /**
  * Leads to the entry that keeps a form from being sent: it can be screens away from the button. `mistake` is the first one,
- * as the entries are now. `show` scrolls to its field and marks it; once it is right, the next one is marked.
+ * as the entries are now. `show` scrolls to its field, and marks it until it is right.
  */
 export function useMistake<Entry extends string>(mistake: Entry | undefined) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const field = useRef<ComponentRef<typeof View>>(null);
-  const [isShown, setIsShown] = useState(false);
+  const [marked, setMarked] = useState<Entry>();
   return {
     /** Of the page. */
     scroll,
     show() {
-      setIsShown(true);
+      setMarked(mistake);
       scrollToField(scroll.current, field.current);
     },
-    markOf: (entry: Entry): Mark | undefined => (entry === mistake ? { ref: field, error: isShown } : undefined),
+    markOf: (entry: Entry): Mark | undefined =>
+      entry === mistake ? { ref: field, error: entry === marked } : undefined,
   };
 }

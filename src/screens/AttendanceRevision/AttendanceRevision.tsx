@@ -63,11 +63,7 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
     out: chosen.out ?? day?.keluar ?? '',
   });
   const times = timesOf(recorded.data);
-  const {
-    scroll,
-    show: showMistake,
-    markOf,
-  } = useMistake(findMistake({ tanggal, remark, ...times }, recorded.data)?.[0]);
+  const mistakes = useMistake(findMistake({ tanggal, remark, ...times }, recorded.data)?.[0]);
 
   function changeDate(day: string) {
     setChosen({}); // the times of another day
@@ -83,7 +79,7 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
     const [, mistake] = findMistake(request, day) ?? [];
     if (mistake) {
       show(mistake);
-      return showMistake();
+      return mistakes.show();
     }
 
     await send(() => submitRevision(request), {
@@ -105,11 +101,11 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
         onSubmit={handleSubmit}
         canSubmit={reason !== undefined && remark !== ''}
         isBusy={isSending || recorded.isLoading || recorded.isRefreshing}
-        scrollRef={scroll}
+        scrollRef={mistakes.scroll}
       >
         <Card>
           <DateField
-            {...markOf('tanggal')}
+            {...mistakes.markOf('tanggal')}
             label="Tanggal Kehadiran"
             value={tanggal}
             onChange={changeDate}
@@ -117,7 +113,7 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
           />
           <View style={styles.times}>
             <TimeField
-              {...markOf('in')}
+              {...mistakes.markOf('in')}
               label="Checkin"
               value={times.in}
               onChange={(time) => setChosen({ ...chosen, in: time })}
@@ -125,7 +121,7 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
               containerStyle={styles.time}
             />
             <TimeField
-              {...markOf('out')}
+              {...mistakes.markOf('out')}
               label="Checkout"
               value={times.out}
               onChange={(time) => setChosen({ ...chosen, out: time })}

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { PageContainer } from '@/components/kit/PageContainer';
 import { LoadedContent } from '@/components/LoadedContent';
 import { useLoad } from '@/components/useLoad';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
+import { events } from '@/platform/events';
 import { INCOMPLETE } from '@/utils/reply';
 import { FitToWorkForm } from './FitToWorkForm';
 import { isFullForm } from './rules';
@@ -26,6 +27,12 @@ export function FitToWorkScreen() {
     void appStore.getState().getOprData();
     navigation.popTo('Home');
   }
+
+  /** A check-in from an earlier visit to the page has arrived: there is no second one to send. */
+  const closeWhenDone = useEffectEvent(() => {
+    if (appStore.getState().oprData.isCheckedIn === 1) close();
+  });
+  useEffect(() => events.on('form:arrivedLate', closeWhenDone), []);
 
   const header = { title: 'Fit Statement', subtitle: 'Pernyataan kesiapan kerja', onBack: close };
   if (ftwData) return <FitToWorkForm {...header} ftwData={ftwData} />;
