@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
+import { oneLine } from '@/platform/oneLine';
 import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { Text } from './Text';
@@ -25,11 +26,12 @@ export function GridCell({
   onPress,
   children,
 }: Props) {
+  const isWhole = numberOfLines === 1 || !label.includes(' '); // a word is never broken
   const content = (
     <>
       {children}
       <Text
-        numberOfLines={numberOfLines}
+        {...(isWhole ? oneLine : { numberOfLines })}
         maxFontSizeMultiplier={columnFontLimit}
         style={[styles.label, { color: labelColor }]}
       >

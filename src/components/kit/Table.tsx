@@ -1,5 +1,13 @@
 import { memo, type ReactNode } from 'react';
-import { type FlatListProps, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type FlatListProps,
+  PixelRatio,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { columnFontLimit } from '@/theme/columnFontLimit';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { Text } from '../Text';
@@ -31,6 +39,12 @@ type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
   titleStyle?: StyleProp<TextStyle>;
 };
 
+/** A table that scrolls sideways grows with the system's text. */
+const sizeOf = ({ flex, width }: Pick<Column<never>, 'flex' | 'width'>) => ({
+  flex,
+  width: width && width * PixelRatio.getFontScale(),
+});
+
 const zebra = (_: unknown, index: number) => index % 2 === 1 && styles.odd;
 
 /** Records in columns, however many. The titles stay while the rows scroll. */
@@ -46,12 +60,12 @@ export const Table = <Item,>({
   data ? (
     <View role="table" style={[styles.table, style]}>
       <View role="row" style={[styles.band, bandStyle]}>
-        {columns.map(({ title, flex, width }) => (
+        {columns.map(({ title, ...size }) => (
           <Text
             key={title}
             role="columnheader"
-            maxFontSizeMultiplier={flex && columnFontLimit}
-            style={[styles.title, { flex, width }, titleStyle]}
+            maxFontSizeMultiplier={size.flex && columnFontLimit}
+            style={[styles.title, sizeOf(size), titleStyle]}
           >
             {title}
           </Text>
@@ -81,19 +95,19 @@ const Row = memo(PlainRow) as typeof PlainRow;
 
 /** What a row holds. */
 export const Cells = <Item,>({ columns, item }: CellsProps<Item>) =>
-  columns.map(({ title, cell, flex, width, style }) => {
+  columns.map(({ title, cell, style, ...size }) => {
     const content = cell(item);
     return typeof content === 'string' ? (
       <Text
         key={title}
         role="cell"
-        maxFontSizeMultiplier={flex && columnFontLimit}
-        style={[styles.text, style, { flex, width }]}
+        maxFontSizeMultiplier={size.flex && columnFontLimit}
+        style={[styles.text, style, sizeOf(size)]}
       >
         {content}
       </Text>
     ) : (
-      <View key={title} role="cell" style={[styles.drawn, { flex, width }]}>
+      <View key={title} role="cell" style={[styles.drawn, sizeOf(size)]}>
         {content}
       </View>
     );

@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: cardShadow,
   },
-  top: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  top: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   date: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   day: { fontSize: 30, lineHeight: 36, fontWeight: '700' },
   month: { fontSize: 12, lineHeight: 17, fontWeight: '600', color: greys.text },

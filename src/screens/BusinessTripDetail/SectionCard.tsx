@@ -27,6 +27,13 @@ export const SectionCard = ({ title, right, style, children }: Props) => (
 
 const styles = StyleSheet.create({
   card: { padding: 16, borderWidth: 1, borderColor: greys.line, borderRadius: 16, backgroundColor: '#FFFFFF' },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, marginBottom: 8 },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginBottom: 8,
+  },
   title: { flexShrink: 1, fontSize: 16, fontWeight: '700', color: greys.title },
 });

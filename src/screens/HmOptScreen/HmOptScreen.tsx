@@ -27,7 +27,7 @@ export function HmOptScreen() {
   const columns = useMemo(
     (): typeof texts => [
       ...texts,
-      { title: 'P2H', width: 44, cell: (row) => <DocumentButton row={row} onPress={downloadDocument} /> },
+      { title: 'P2H', flex: 1.02, cell: (row) => <DocumentButton row={row} onPress={downloadDocument} /> },
     ],
     [downloadDocument],
   );

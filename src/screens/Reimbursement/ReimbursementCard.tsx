@@ -39,8 +39,8 @@ const readableDate = (moment: string) => {
 
 const styles = StyleSheet.create({
   card: { gap: 10 },
-  top: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
-  person: { flex: 1, minWidth: 0 },
+  top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
+  person: { flex: 1, minWidth: '50%' },
   name: { fontSize: 15, lineHeight: 21, fontWeight: '600', color: greys.title },
   nrp: { fontSize: 13, color: greys.label },
   title: { fontSize: 14, lineHeight: 20, color: greys.text },

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/kit';
 import { cardShadow } from '@/theme/cardShadow';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { toTanggal } from '@/utils/FormatDate';
 import { toRupiah } from '../claimText';
@@ -14,8 +15,12 @@ export function HistoryCard({ amount, date, onPress, children }: Props) {
     <>
       <View style={styles.texts}>{children}</View>
       <View style={styles.foot}>
-        <Text style={styles.amount}>{toRupiah(amount, 'Rp ')}</Text>
-        <Text style={styles.date}>{toTanggal(date)}</Text>
+        <Text maxFontSizeMultiplier={columnFontLimit} style={styles.amount}>
+          {toRupiah(amount, 'Rp ')}
+        </Text>
+        <Text maxFontSizeMultiplier={columnFontLimit} style={styles.date}>
+          {toTanggal(date)}
+        </Text>
       </View>
     </>
   );

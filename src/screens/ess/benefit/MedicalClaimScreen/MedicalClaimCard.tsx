@@ -21,7 +21,7 @@ export const MedicalClaimCard = memo(({ item, onPress }: Props) => (
 ));
 
 const styles = StyleSheet.create({
-  top: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
+  top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, minWidth: 0, fontSize: 15, lineHeight: 21, fontWeight: '600', color: greys.title },
   id: { fontSize: 13, color: greys.label },
 });
