@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
+import { isUnderway, underway, useIsUnderway } from '@/context/underway';
 import { alert } from '@/platform/alerts';
 import { events } from '@/platform/events';
-import { afterSending } from '@/services/http';
+import { afterSending, isInDoubt } from '@/services/http';
 import { failureText } from '@/utils/failure';
 
 /** What the user reads: the title and the text of an alert. Without a title there is nothing to say. */
@@ -14,6 +15,11 @@ type Options = {
   servesAgain?: boolean;
   /** Sets the shared `isLoading` as well, for the pages that show it. No form is locked by it. */
   setsLoading?: boolean;
+  /**
+   * Names what must not go up twice, though its page is left and opened again: until the server has answered, nothing else is
+   * sent by this name. `reloadsWhenLate` of `useLoad` knows it, too.
+   */
+  subject?: string;
 };
 
 type Telling<Reply> = {
@@ -34,7 +40,7 @@ type Telling<Reply> = {
  * Sends what a form holds. One press sends once, and after a success the form stays locked; after a failure it opens again,
  * with all entries as they were. Whoever has left the page meanwhile is told by an alert, and another user is told nothing.
  */
-export function useSending({ servesAgain = false, setsLoading = false }: Options = {}) {
+export function useSending({ servesAgain = false, setsLoading = false, subject }: Options = {}) {
   const navigation = useStack();
   const [isSending, setIsSending] = useState(false);
   const [isWaiting, setIsWaiting] = useState(false);
@@ -45,12 +51,12 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
     setIsSending(isOn);
   }
 
-  /** Nothing follows a failure. */
+  /** Nothing follows a failure, unless it is in doubt. */
   function tell([title, text]: Notice, success?: Pick<Telling<never>, 'onRead' | 'onOk'>) {
     function follow() {
       success?.onRead?.();
       if (navigation.isFocused()) success?.onOk?.();
-      else events.emit('form:arrivedLate', undefined);
+      else events.emit('form:arrivedLate', subject);
     }
     if (title) alert(title, text, [{ text: 'OK', onPress: success && follow }]);
     else if (success) follow();
@@ -68,7 +74,7 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
       onFailure = (notice) => tell(notice),
     }: Telling<Reply>,
   ) {
-    if (isLocked.current) return;
+    if (isLocked.current || (subject && isUnderway(subject))) return;
     lock(true);
     const { userData, setLoading } = appStore.getState();
     const { nrp } = userData;
@@ -80,10 +86,13 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
     wait(true);
     let reply: Reply;
     try {
-      reply = await request();
+      reply = await (subject ? underway(subject, request) : request());
     } catch (cause) {
       lock(false);
-      if (isSignedIn()) (navigation.isFocused() ? onFailure : tell)(failure(afterSending(cause)));
+      if (!isSignedIn()) return;
+      const notice = failure(afterSending(cause));
+      if (navigation.isFocused()) onFailure(notice);
+      else tell(notice, isInDoubt(cause) ? {} : undefined);
       return;
     } finally {
       wait(false);
@@ -99,6 +108,8 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
     isSending,
     /** The server has yet to answer. */
     isWaiting,
+    /** The same for the `subject`, on whatever page it was sent. */
+    isUnderway: useIsUnderway(subject),
     send,
   };
 }

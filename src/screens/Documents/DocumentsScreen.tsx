@@ -28,8 +28,8 @@ export function DocumentsScreen() {
 
   // Kept from drawing to drawing, as the rows are.
   const open = useCallback(
-    (document: SigningDocument) => navigation.navigate('DocumentDetail', { document, reload: refresh }),
-    [navigation, refresh],
+    (document: SigningDocument) => navigation.navigate('DocumentDetail', { document }),
+    [navigation],
   );
   const renderDocument: ListRenderItem<SigningDocument> = useCallback(
     ({ item }) => <DocumentCard document={item} onPress={open} />,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card, LoadingIndicator, StyledButton, Text, useLoad } from '@/components/kit';
 import { LabelledValue } from '@/components/LabelledValue';
 import { useApp } from '@/context';
-import { type PageProps, useStack } from '@/context/navigation';
+import { useStack } from '@/context/navigation';
 import { publicNameOf } from '@/context/useSites';
 import { fetchRkbApprovals, type RkbListItem } from '@/services/approval/goodsRequests';
 import { colors } from '@/theme/colors';
@@ -14,27 +14,17 @@ import { OlderCardList } from './CardList';
 import { RkbBadge } from './RkbBadge';
 
 /** The goods requests whose items the user decides. */
-export default function ListRkbScreen({ route }: PageProps<'ListRkb'>) {
-  const goHome = route.params?.goHome;
+export default function ListRkbScreen() {
   const { goBack, navigate } = useStack();
   const nrp = useApp(({ userData }) => userData.nrp);
   const publicName = useApp(publicNameOf);
-  const { data, isLoading, load } = useLoad(() => fetchRkbApprovals(publicName, nrp), [publicName, nrp], {
+  const { data, isLoading } = useLoad(() => fetchRkbApprovals(publicName, nrp), [publicName, nrp], {
     reloadsOnReturn: true, // from a request that may be decided by now
     tellsOnReturn: true,
     onFailure: (failure) => console.error('Error fetching RKB approvals:', describeFailure(failure)),
   });
 
-  const openDetail = useCallback(
-    ({ id, level }: RkbListItem) => {
-      function reload() {
-        void load();
-        goHome?.();
-      }
-      navigate('DetailRkb', { id, level, reload });
-    },
-    [navigate, load, goHome],
-  );
+  const openDetail = useCallback(({ id, level }: RkbListItem) => navigate('DetailRkb', { id, level }), [navigate]);
   return (
     <OlderCardList
       title="List RKB"

@@ -16,11 +16,13 @@ type Props = {
   decisions: RkbItemDecision[];
   setDecisions: Dispatch<SetStateAction<RkbItemDecision[]>>;
   isSending: boolean;
+  /** Decisions of an earlier visit have yet to be answered. */
+  isUnderway: boolean;
   onSave: () => void;
 };
 
 /** The items of a request, each with what the approver may say to it. */
-export function Barang({ items, level, decisions, setDecisions, isSending, onSave }: Props) {
+export function Barang({ items, level, decisions, setDecisions, isSending, isUnderway, onSave }: Props) {
   const handleChangeStatus = useCallback(
     (id_item: RkbItem['id'], status: Choice) => setDecisions((all) => decide(all, items, id_item, { status })),
     [items, setDecisions],
@@ -58,8 +60,8 @@ export function Barang({ items, level, decisions, setDecisions, isSending, onSav
         <Button
           label="Simpan"
           backgroundColor={colors.primary}
-          disabled={isSending}
-          loading={isSending}
+          disabled={isSending || isUnderway}
+          loading={isSending || isUnderway}
           onPress={onSave}
         />
       )}

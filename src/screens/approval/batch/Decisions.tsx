@@ -37,7 +37,7 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
   const [rejected, setRejected] = useState<{ position: number; lastReason: unknown }>();
   const [isAsking, setIsAsking] = useState(false);
   const [message, setMessage] = useState<string>();
-  const { isSending, send } = useSending();
+  const { isSending, isUnderway, send } = useSending({ subject: kind.send });
   const { snackbar, show } = useSnackbar({ style: { marginBottom: 70 } });
 
   /** `lastReason` comes from the row, so that this function lasts. */
@@ -102,6 +102,7 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
       {!header && titles}
       <Lockable isLocked={isSending} style={styles.rows}>
         <List
+          role="list"
           data={rows}
           keyExtractor={(_, position) => String(position)}
           renderItem={({ item, index }) => (
@@ -119,10 +120,10 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
           maxToRenderPerBatch={4}
           ListHeaderComponent={
             header && (
-              <>
+              <View role="listitem">
                 {header}
                 {titles}
-              </>
+              </View>
             )
           }
           contentContainerStyle={styles.content}
@@ -133,8 +134,8 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
           label="Kirim"
           backgroundColor={colors.primary}
           onPress={() => setIsAsking(true)}
-          disabled={isSending}
-          loading={isSending && !isSent}
+          disabled={isSending || isUnderway}
+          loading={(isSending || isUnderway) && !isSent}
         />
       </View>
       <ReasonDialog
