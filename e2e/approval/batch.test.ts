@@ -116,12 +116,16 @@ test('a late answer tells whoever has left the page, and leads nowhere', async (
   await expect(tile(page, 'DAR, 1 menunggu')).toBeVisible();
 });
 
-test('a page opened again offers nothing that has been decided, and news of another kind disturbs no decision', async ({
+test('a page opened again offers nothing that may have been decided, and other news leaves its decisions alone', async ({
   page,
   open,
   sandbox,
 }) => {
-  const [reports, leave] = [heldBack(), heldBack()];
+  const reports = heldBack();
+  const leave = heldBack(async (c, next) => {
+    await next();
+    c.res = new Response('', { status: 504 });
+  });
   sandbox.reply(`POST ${publicApi}/doApprovementDar`, reports.handler);
   sandbox.reply(`POST ${publicApi}/doApprovementCuti`, leave.handler);
   await open(leader);
@@ -142,8 +146,9 @@ test('a page opened again offers nothing that has been decided, and news of anot
   await expect(row(page, 'Joko Susilo')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Kirim' })).toBeDisabled();
   leave.release();
-  await confirmAlert(page, 'Persetujuan berhasil disimpan');
+  await confirmAlert(page, 'Permintaan ini mungkin sudah tercatat.');
   await expect(row(page, 'Joko Susilo')).toBeHidden();
+  sandbox.reply(`POST ${publicApi}/doApprovementCuti`, (_, next) => next());
   await answer(page, 'Agus Wijaya', 'Ya');
   await press(page, 'Kirim');
   await press(page, 'OK');

@@ -108,7 +108,13 @@ test('whoever has left is told how it went, and decides nothing a second time', 
   await pressBack(page);
   await expect(page.getByRole('radio', { checked: true })).toHaveText(['Ditunda', 'Tidak']);
   await expect(button(page, /TAR.VUK.2026.0071/)).toBeHidden();
+
+  const last = heldBack();
+  sandbox.reply(call, last.handler);
   await button(page, 'Kirim Approval').click();
-  await button(page, 'Kembali ke Beranda').click();
+  await pressBack(page);
+  await expect(button(page, 'TAR, 2 menunggu')).toBeVisible();
+  last.release();
+  await confirmAlert(page, 'Terima kasih!');
   await expect(button(page, 'TAR, 1 menunggu')).toBeVisible();
 });

@@ -8,6 +8,7 @@ import { publicNameOf } from '@/context/useSites';
 import { fetchRkbApprovals, type RkbListItem } from '@/services/approval/goodsRequests';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { describeFailure } from '@/utils/failure';
 import { textOf } from '@/utils/reply';
 import { OlderCardList } from './CardList';
@@ -67,6 +68,6 @@ const styles = StyleSheet.create({
     color: greys.title,
   },
   values: { gap: 4 },
-  button: { minHeight: 48, marginTop: 4, borderRadius: 12, backgroundColor: colors.primary },
+  button: { minHeight: 48, marginTop: 4, borderRadius: 12, backgroundColor: tailwindColors.red600 },
   label: { fontSize: 15, fontWeight: '600', color: colors.white },
 });

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Button, Text } from '@/components/kit';
 import { Lockable } from '@/components/Lockable';
 import type { RkbItem, RkbItemDecision } from '@/services/approval/goodsRequests';
-import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { textOf } from '@/utils/reply';
+import { EarlierDecisions } from '../EarlierDecisions';
 import { type Choice, choicesOf, decide, isApprover } from './decisions';
 import { ItemDecision } from './ItemDecision';
 import { ItemInfo } from './ItemInfo';
@@ -56,10 +57,11 @@ export function Barang({ items, level, decisions, setDecisions, isSending, isUnd
           );
         })}
       </Lockable>
+      {isUnderway && !isSending && <EarlierDecisions />}
       {isApprover(level) && (
         <Button
           label="Simpan"
-          backgroundColor={colors.primary}
+          backgroundColor={tailwindColors.red600}
           disabled={isSending || isUnderway}
           loading={isSending || isUnderway}
           onPress={onSave}

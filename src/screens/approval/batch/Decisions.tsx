@@ -6,10 +6,11 @@ import { ConfirmDialog } from '@/components/older/ConfirmDialog';
 import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { sendDecisions } from '@/services/approval/batch';
-import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { failureText } from '@/utils/failure';
 import type { Reply } from '@/utils/reply';
+import { EarlierDecisions } from '../EarlierDecisions';
 import { SentSheet } from '../SentSheet';
 import { type BatchKind, type Code, choose, firstChoice, REJECTED, toDecisions } from './batch';
 import { ReasonDialog } from './ReasonDialog';
@@ -130,9 +131,10 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
         />
       </Lockable>
       <View style={styles.foot}>
+        {isUnderway && !isSending && <EarlierDecisions />}
         <Button
           label="Kirim"
-          backgroundColor={colors.primary}
+          backgroundColor={tailwindColors.red600}
           onPress={() => setIsAsking(true)}
           disabled={isSending || isUnderway}
           loading={(isSending || isUnderway) && !isSent}
