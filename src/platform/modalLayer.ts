@@ -3,9 +3,8 @@ import type { ModalLayer } from './types';
 export const modalLayer: ModalLayer = (layer) => {
   if (!(layer instanceof HTMLElement)) return;
   const observer = new MutationObserver(() => {
-    if (layer.role !== 'dialog') return;
-    layer.role = null;
-    layer.ariaModal = null;
+    if (!layer.hasAttribute('role')) return;
+    for (const name of ['role', 'aria-modal']) layer.removeAttribute(name);
   });
   observer.observe(layer, { attributeFilter: ['role'] });
   return () => observer.disconnect();

@@ -120,7 +120,7 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
           initialNumToRender={4}
           maxToRenderPerBatch={4}
           ListHeaderComponent={
-            header && (
+            header && ( // an item, as all that a list holds
               <View role="listitem">
                 {header}
                 {titles}
