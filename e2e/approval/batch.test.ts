@@ -116,6 +116,47 @@ test('a late answer tells whoever has left the page, and leads nowhere', async (
   await expect(tile(page, 'DAR, 1 menunggu')).toBeVisible();
 });
 
+test('a page opened again offers nothing that may have been decided, and other news leaves its decisions alone', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const reports = heldBack();
+  const leave = heldBack(async (c, next) => {
+    await next();
+    c.res = new Response('', { status: 504 });
+  });
+  sandbox.reply(`POST ${publicApi}/doApprovementDar`, reports.handler);
+  sandbox.reply(`POST ${publicApi}/doApprovementCuti`, leave.handler);
+  await open(leader);
+  await openPage(page, 'ApprovalDar');
+  await press(page, 'Kirim');
+  await press(page, 'Ok');
+  await page.evaluate('navigation.goBack()');
+  await tile(page, 'Cuti, 2 menunggu').click();
+  await answer(page, 'Joko Susilo', 'Ya');
+  reports.release();
+  await confirmAlert(page, 'message Persetujuan berhasil disimpan');
+  await expect(row(page, 'Joko Susilo').getByRole('radio', { name: 'Ya' })).toBeChecked();
+
+  await press(page, 'Kirim');
+  await press(page, 'OK');
+  await page.evaluate('navigation.goBack()');
+  await tile(page, 'Cuti, 2 menunggu').click();
+  await expect(row(page, 'Joko Susilo')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Kirim' })).toBeDisabled();
+  leave.release();
+  await confirmAlert(page, 'Permintaan ini mungkin sudah tercatat.');
+  await expect(row(page, 'Joko Susilo')).toBeHidden();
+  sandbox.reply(`POST ${publicApi}/doApprovementCuti`, (_, next) => next());
+  await answer(page, 'Agus Wijaya', 'Ya');
+  await press(page, 'Kirim');
+  await press(page, 'OK');
+  await expectPage(page, 'HomeTab');
+  const codes = sent(sandbox, '/doApprovementCuti').map((batch) => batch.map(({ isReject }) => isReject));
+  expect(codes).toEqual([[3, 1], [1]]);
+});
+
 test('a permit is thanked for until the sheet is closed, and only then leads back', async ({ page, open, sandbox }) => {
   const { handler, release } = heldBack();
   sandbox.reply(`POST ${publicApi}/doApprovementIzin`, handler);

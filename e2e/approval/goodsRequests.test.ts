@@ -78,6 +78,29 @@ test('whoever goes back while a request is saved stays in the list, which knows 
   await expectPage(page, 'ListRkb');
 });
 
+test('a request opened again while it is saved offers what is left to decide, and a failure is told', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const [refusal, success] = [heldBack((c) => c.json({ message: 'Server sibuk' }, 500)), heldBack()];
+  await open({ nrp: '20871' });
+  await openRequest(page);
+  for (const { handler, release } of [refusal, success]) {
+    sandbox.reply(`PUT ${service}/approval`, handler);
+    await item(page, 'Radio HT').getByRole('radio', { name: 'Approved' }).click();
+    await button(page, 'Simpan').click();
+    await button(page, 'Back').click();
+    await button(page, 'Detail').click();
+    await expect(item(page, 'Radio HT').getByRole('radio', { name: 'Pending' })).toBeChecked();
+    await expect(button(page, 'Simpan')).toBeDisabled();
+    release();
+    await confirmAlert(page, handler === refusal.handler ? 'Oops!' : 'Sukses');
+    await expect(button(page, 'Simpan')).toBeEnabled();
+  }
+  await expect(item(page, 'Radio HT').getByRole('radio')).toHaveCount(0);
+});
+
 test('links and offers open outside; a request that does not load can be left or asked for again', async ({
   page,
   open,

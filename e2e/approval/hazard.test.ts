@@ -101,3 +101,21 @@ test('an answer that comes late is told and counted, but leads nowhere', async (
   await expect.poll(counts).toBe(before + 1);
   await expectPage(page, 'Absensi');
 });
+
+test('a hazard whose follow-up is on its way is not followed up again', async ({ page, open, sandbox }) => {
+  const { handler, release } = heldBack();
+  sandbox.reply(`POST ${sending}`, handler);
+  await open({ nrp: '20871' });
+  await button(page, 'Hazard, 2 menunggu').click();
+  await button(page, 'Action').first().click();
+  await fillIn(page);
+  await send(page);
+  await pressBack(page);
+  await button(page, 'Kembali').click();
+  await button(page, 'Hazard, 2 menunggu').click();
+  await button(page, 'Action').first().click();
+  await confirmAlert(page, 'Tindak lanjut ini sedang dikirim.');
+  release();
+  await confirmAlert(page, 'Tindak lanjut tersimpan');
+  await expect(button(page, 'Action')).toHaveCount(1);
+});

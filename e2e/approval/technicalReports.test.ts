@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../../src/config/settings.ts';
-import { button, expect, expectPage, heldBack, openPage, pressBack, test } from '../journey.ts';
+import { button, confirmAlert, expect, expectPage, heldBack, openPage, pressBack, test } from '../journey.ts';
 
 const service = `https://${settings.siteHostLabels.technicalReports}.tvo-vuk.alt/reports`;
 const choice = (page: Page, name: string, place: number) => page.getByRole('radio', { name }).nth(place);
@@ -78,4 +78,43 @@ test('a failed send keeps all choices, and a late success thanks nobody on anoth
   await expect(thanks(page)).toBeVisible();
   const [first, second] = sandbox.received.filter(({ method }) => method === 'PATCH');
   expect(second?.body).toBe(first?.body);
+});
+
+test('whoever has left is told how it went, and decides nothing a second time', async ({ page, open, sandbox }) => {
+  const call = `PATCH ${service}/gl/bulk`;
+  const refusal = heldBack((c) => c.json({ message: 'Server sibuk' }, 500));
+  sandbox.reply(call, refusal.handler);
+  await open({ nrp: '20871' });
+  await button(page, 'TAR, 3 menunggu').click();
+  await choice(page, 'Ya', 0).click();
+  await button(page, 'Kirim Approval').click();
+  await pressBack(page);
+  refusal.release();
+  await confirmAlert(page, 'Oops!', 'Server sibuk');
+
+  const success = heldBack();
+  sandbox.reply(call, success.handler);
+  await button(page, 'TAR, 3 menunggu').click();
+  await choice(page, 'Ya', 0).click();
+  await button(page, 'Kirim Approval').click();
+  await pressBack(page);
+  await button(page, 'TAR, 3 menunggu').click();
+  await expect(button(page, 'Mengirim...')).toBeDisabled();
+  await choice(page, 'Tidak', 2).click();
+  await button(page, /TAR.VUK.2026.0072/).click();
+  await expectPage(page, 'TarDetail');
+  success.release();
+  await confirmAlert(page, 'Terima kasih!', 'Approval telah berhasil terkirim ke sistem');
+  await pressBack(page);
+  await expect(page.getByRole('radio', { checked: true })).toHaveText(['Ditunda', 'Tidak']);
+  await expect(button(page, /TAR.VUK.2026.0071/)).toBeHidden();
+
+  const last = heldBack();
+  sandbox.reply(call, last.handler);
+  await button(page, 'Kirim Approval').click();
+  await pressBack(page);
+  await expect(button(page, 'TAR, 2 menunggu')).toBeVisible();
+  last.release();
+  await confirmAlert(page, 'Terima kasih!');
+  await expect(button(page, 'TAR, 1 menunggu')).toBeVisible();
 });

@@ -81,9 +81,11 @@ test('a document is rejected once, and whoever has left is led nowhere', async (
   await card(page, handover, 'Need Action').click();
   await answer(page, 'Tolak', 'Tolak');
   await button(page, 'Kembali').click();
-  await expect(card(page, handover, 'Need Action')).toBeVisible();
+  await card(page, handover, 'Need Action').click();
+  await expect(button(page, 'Setujui')).toBeDisabled();
   late.release();
   await confirmAlert(page, 'Penolakan Anda telah dicatat');
+  await expect(button(page, 'Tolak')).toBeDisabled();
   await expect(card(page, handover, 'Rejected')).toBeVisible();
 });
 

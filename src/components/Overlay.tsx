@@ -1,5 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { type ColorValue, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { modalLayer } from '@/platform/modalLayer';
 import { Shield, useShield } from './Shield';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
@@ -33,6 +34,7 @@ export const Overlay = ({
   useShield(visible);
   return (
     <Modal
+      ref={modalLayer}
       visible={visible}
       transparent
       animationType="fade"

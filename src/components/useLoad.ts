@@ -12,9 +12,9 @@ type Options = {
   reloadsOnReturn?: boolean | 'anew';
   /**
    * Loads anew when a form's entries arrive late, and only then: coming back keeps what has been begun here, but nothing may
-   * be offered that has been done.
+   * be offered that has been done. The `subject` of a form leaves it at that one.
    */
-  reloadsWhenLate?: boolean;
+  reloadsWhenLate?: boolean | string;
   /** Tells when that has failed as well. Otherwise what is there stays in view without a word. */
   tellsOnReturn?: boolean;
   /** After a failure, the retry view stays until the next answer has come. */
@@ -29,7 +29,7 @@ type Loaded<Data> = {
   data?: Data;
   isLoading: boolean;
   hasFailed: boolean;
-  /** What is there makes room for the spinner. */
+  /** What is there makes room for the spinner, until something newer has come. */
   isAnew?: boolean;
 };
 
@@ -70,7 +70,12 @@ export function useLoad<Data>(
     setLoaded((last) =>
       last.isLoading && !isAnew
         ? last
-        : { ...last, isLoading: true, isAnew, hasFailed: retriesInPlace && !isAnew && last.hasFailed },
+        : {
+            ...last,
+            isLoading: true,
+            isAnew: isAnew || last.isAnew,
+            hasFailed: retriesInPlace && !isAnew && last.hasFailed,
+          },
     );
     try {
       const data = await request();
@@ -81,7 +86,7 @@ export function useLoad<Data>(
       if (!isNewest()) return;
       const isBearable = isReturn && hasData; // nobody has asked for it
       if (!isBearable || newest.current.tellsOnReturn) newest.current.onFailure?.(failure);
-      setLoaded((last) => ({ ...last, isLoading: false, isAnew: false, hasFailed: !isBearable }));
+      setLoaded((last) => ({ ...last, isLoading: false, hasFailed: !isBearable }));
     }
   }, []);
   const load = useCallback(() => run(), [run]);
@@ -108,7 +113,10 @@ export function useLoad<Data>(
   );
 
   useEffect(() => {
-    if (reloadsWhenLate) return events.on('form:arrivedLate', reload);
+    if (!reloadsWhenLate) return;
+    return events.on('form:arrivedLate', (subject) => {
+      if (reloadsWhenLate === true || reloadsWhenLate === subject) void reload();
+    });
   }, [reloadsWhenLate, reload]);
 
   const { data, isLoading, hasFailed, isAnew } = loaded;

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
+import { isUnderway, underway, useIsUnderway } from '@/context/underway';
 import { alert } from '@/platform/alerts';
 import { events } from '@/platform/events';
-import { afterSending, RequestFailure } from '@/services/http';
+import { afterSending, isInDoubt } from '@/services/http';
 import { failureText } from '@/utils/failure';
 
 /** What the user reads: the title and the text of an alert. Without a title there is nothing to say. */
@@ -14,6 +15,11 @@ type Options = {
   servesAgain?: boolean;
   /** Sets the shared `isLoading` as well, for the pages that show it. No form is locked by it. */
   setsLoading?: boolean;
+  /**
+   * Names what must not go up twice, though its page is left and opened again: until the server has answered, nothing else is
+   * sent by this name. `reloadsWhenLate` of `useLoad` knows it, too.
+   */
+  subject?: string;
 };
 
 type Telling<Reply> = {
@@ -30,29 +36,28 @@ type Telling<Reply> = {
   onFailure?: (notice: Notice) => void;
 };
 
-const announce = () => events.emit('form:arrivedLate', undefined);
-
 /**
  * Sends what a form holds. One press sends once, and after a success the form stays locked; after a failure it opens again,
  * with all entries as they were. Whoever has left the page meanwhile is told by an alert, and another user is told nothing.
  */
-export function useSending({ servesAgain = false, setsLoading = false }: Options = {}) {
+export function useSending({ servesAgain = false, setsLoading = false, subject }: Options = {}) {
   const navigation = useStack();
   const [isSending, setIsSending] = useState(false);
   const [isWaiting, setIsWaiting] = useState(false);
   const isLocked = useRef(false);
 
-  const [isInDoubt, setIsInDoubt] = useState(false);
+  const announce = useCallback(() => events.emit('form:arrivedLate', subject), [subject]);
+  const [hasDoubt, setHasDoubt] = useState(false);
   useEffect(() => {
-    if (isInDoubt) return announce; // whoever goes back to check the history finds it new
-  }, [isInDoubt]);
+    if (hasDoubt) return announce; // whoever goes back to check the history finds it new
+  }, [hasDoubt, announce]);
 
   function lock(isOn: boolean) {
     isLocked.current = isOn;
     setIsSending(isOn);
   }
 
-  /** Nothing follows a failure. */
+  /** Nothing follows a failure, unless it is in doubt. */
   function tell([title, text]: Notice, success?: Pick<Telling<never>, 'onRead' | 'onOk'>) {
     function follow() {
       success?.onRead?.();
@@ -75,7 +80,7 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
       onFailure = (notice) => tell(notice),
     }: Telling<Reply>,
   ) {
-    if (isLocked.current) return;
+    if (isLocked.current || (subject && isUnderway(subject))) return;
     lock(true);
     const { userData, setLoading } = appStore.getState();
     const { nrp } = userData;
@@ -87,14 +92,14 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
     wait(true);
     let reply: Reply;
     try {
-      reply = await request();
+      reply = await (subject ? underway(subject, request) : request());
     } catch (cause) {
       lock(false);
-      if (cause instanceof RequestFailure && cause.mayHaveArrived) {
-        setIsInDoubt(true);
-        if (!navigation.isFocused()) announce();
-      }
-      if (isSignedIn()) (navigation.isFocused() ? onFailure : tell)(failure(afterSending(cause)));
+      if (isInDoubt(cause)) setHasDoubt(true);
+      if (!isSignedIn()) return;
+      const notice = failure(afterSending(cause));
+      if (navigation.isFocused()) onFailure(notice);
+      else tell(notice, isInDoubt(cause) ? {} : undefined);
       return;
     } finally {
       wait(false);
@@ -110,8 +115,10 @@ export function useSending({ servesAgain = false, setsLoading = false }: Options
     isSending,
     /** The server has yet to answer. */
     isWaiting,
+    /** The same for the `subject`, on whatever page it was sent. */
+    isUnderway: useIsUnderway(subject),
     /** Something that was sent may have arrived, or not. */
-    isInDoubt,
+    isInDoubt: hasDoubt,
     send,
   };
 }

@@ -21,6 +21,6 @@ export function createEvents<Events extends object>() {
 /** What one part of the application announces to the others. */
 export const events = createEvents<{
   'notification:received': PushMessage;
-  /** What a form has sent arrived after the user had left it: the list that shows it may be in front by now. */
-  'form:arrivedLate': undefined;
+  /** What a form has sent arrived after the user had left it, or may have: the list that shows it may be in front by now. */
+  'form:arrivedLate': string | undefined;
 }>();

@@ -127,6 +127,9 @@ export type Caret = {
 /** For a text that is never broken: where it is too long, its letters shrink. */
 export type OneLine = Pick<TextProps, 'numberOfLines' | 'adjustsFontSizeToFit' | 'onLayout'>;
 
+/** A `ref` for every modal: in a browser the toolkit puts a second dialog, without a name, around the card's own. */
+export type ModalLayer = ((layer: unknown) => (() => void) | undefined) | undefined;
+
 export type Links = {
   /** Rejects when nothing on the phone opens the address. */
   openURL(url: string): Promise<void>;

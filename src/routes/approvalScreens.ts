@@ -5,8 +5,8 @@ export type ApprovalRoutes = {
   Approval: Refresh;
   ApprovalRkb: Refresh;
   ListRkb: Refresh;
-  /** The level is the one at which the user approves this request. `reload` loads the lists again: a save may arrive late. */
-  DetailRkb: { id: string | number; level: string; reload?: () => void } | undefined;
+  /** The level is the one at which the user approves this request. */
+  DetailRkb: { id: string | number; level: string } | undefined;
   ApprovalP2h: Refresh;
   ApprovalCuti: Refresh;
   ApprovalIzin: Refresh;

@@ -4,8 +4,7 @@ import { routeTable } from './routeTable';
 /** Each route with the parameters that its opener passes. */
 export type DocumentRoutes = {
   Documents: undefined;
-  /** `reload` loads the list again: a rejection may arrive when the page has been left. */
-  DocumentDetail: { document: SigningDocument; reload?: () => void } | undefined;
+  DocumentDetail: { document: SigningDocument } | undefined;
   DocumentWebView: { url: string; title: string } | undefined;
 };
 

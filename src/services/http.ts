@@ -28,9 +28,13 @@ export class RequestFailure extends Error {
 
 export const IN_DOUBT = 'Permintaan ini mungkin sudah tercatat. Periksa riwayat sebelum mengirim lagi.';
 
+/** Whether nobody knows if the server has done what it was asked. */
+export const isInDoubt = (failure: unknown): failure is RequestFailure =>
+  failure instanceof RequestFailure && failure.mayHaveArrived;
+
 /** A failure as it is told to whoever has sent something: trying again could do the same thing twice. */
 export function afterSending(failure: unknown) {
-  if (!(failure instanceof RequestFailure && failure.mayHaveArrived)) return failure;
+  if (!isInDoubt(failure)) return failure;
   const { message, code, status, data } = failure;
   return new RequestFailure(message.replace(/Coba lagi.*/, IN_DOUBT), code, status, data, true);
 }

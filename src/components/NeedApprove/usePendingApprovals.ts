@@ -1,13 +1,16 @@
 import { useCallback, useRef, useState } from 'react';
 import { useApp } from '@/context';
 import { useGetGlList } from '@/context/useGetGlList';
-import { useOnFocus } from '@/context/useOnFocus';
+import { useOnNews } from '@/context/useOnFocus';
 import { publicNameOf } from '@/context/useSites';
 import { type ApprovalCounts, fetchOutstandingApprovals } from '@/services/approval/counts';
 import { fetchRkbApprovals } from '@/services/approval/goodsRequests';
 import { describeFailure } from '@/utils/failure';
 
-/** What waits for the user, read anew whenever the page comes to the front. A server that fails leaves its last counts. */
+/**
+ * What waits for the user, read anew whenever the page comes to the front or a decision arrives late. A server that fails leaves
+ * its last counts.
+ */
 export function usePendingApprovals() {
   const nrp = useApp(({ userData }) => userData.nrp);
   const publicName = useApp(publicNameOf);
@@ -33,7 +36,7 @@ export function usePendingApprovals() {
       ]);
     if (isNewest()) setLoadedFor(user);
   }, [nrp, publicName, user]);
-  useOnFocus(useCallback(() => void load(), [load]));
+  useOnNews(useCallback(() => void load(), [load]));
 
   return {
     counts: { ...counts, tar: glList.length },

@@ -3,6 +3,7 @@ import { Dimensions, Modal, Pressable, type StyleProp, StyleSheet, View, type Vi
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+import { modalLayer } from '@/platform/modalLayer';
 import { calmSpring } from '@/theme/motion';
 import { Shield, useShield } from '../Shield';
 import { useKeyboardHeight } from '../useKeyboardHeight';
@@ -65,6 +66,7 @@ function ShownSheet({ visible, onClose, label, closesByDrag, style, children, se
 
   return (
     <Modal
+      ref={modalLayer}
       transparent
       animationType="none"
       statusBarTranslucent

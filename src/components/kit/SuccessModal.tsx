@@ -15,7 +15,7 @@ type Props = {
 
 /** Tells that a form has been sent. */
 export const SuccessModal = ({ visible, message, onClose, buttonText = 'OK', isWarning = false }: Props) => (
-  <Sheet visible={visible} onClose={onClose} label={message}>
+  <Sheet visible={visible} onClose={onClose} label={message || 'Terkirim'}>
     <View style={styles.notice}>
       <View style={[styles.circle, isWarning && styles.warning]}>
         <Icon name={isWarning ? 'alert-circle' : 'check-circle'} size={32} color={isWarning ? '#F59E0B' : '#10B981'} />

@@ -72,6 +72,7 @@ export const Table = <Item,>({
         ))}
       </View>
       <List
+        role="rowgroup"
         keyExtractor={(_, index) => String(index)} // records may have a "key" or "id" that several share
         renderItem={({ item, index }) => <Row item={item} columns={columns} style={rowStyle(item, index)} />}
         maxToRenderPerBatch={5} // a slow phone draws these within a frame, not the usual ten

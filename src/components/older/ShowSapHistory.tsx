@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { throughGateway } from '@/config/gateway';
 import { cardShadow } from '@/theme/cardShadow';
 import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { textOf } from '@/utils/reply';
 import { Button } from '../kit/Button';
 import { Icon } from '../kit/Icon';
@@ -72,7 +74,14 @@ const ReportCard = memo(({ item, showStatus, onAction }: CardProps) => (
       contentFit="cover"
       style={styles.photo}
     />
-    {onAction && <Button label="Action" onPress={() => onAction(item)} containerStyle={styles.action} />}
+    {onAction && (
+      <Button
+        label="Action"
+        backgroundColor={tailwindColors.red600}
+        onPress={() => onAction(item)}
+        containerStyle={styles.action}
+      />
+    )}
   </View>
 ));
 
@@ -89,14 +98,14 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: '#009432',
   },
-  open: { backgroundColor: 'red' },
+  open: { backgroundColor: tailwindColors.red600 },
   status: { fontWeight: '700', textAlign: 'center', color: colors.white },
-  id: { flex: 1, fontSize: 12, color: colors.deepgray },
+  id: { flex: 1, fontSize: 12, color: greys.label },
   description: { fontSize: 17, fontWeight: '700', color: colors.black },
   place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   location: { flex: 1, color: colors.black },
   date: { fontSize: 12, color: '#353b48' },
-  people: { fontSize: 14, fontWeight: '600', color: colors.darkOrange },
+  people: { fontSize: 14, fontWeight: '600', color: colors.harleyOrange },
   photo: { width: '100%', height: 280, borderRadius: 8 },
   action: { marginTop: 4 },
 });

@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   },
   back: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
   pressed: { opacity: 0.6 },
-  title: { flex: 1, marginLeft: 8, fontSize: 20, fontWeight: '600', color: colors.white },
+  title: { flex: 1, marginLeft: 8, fontSize: 20, fontWeight: '700', color: colors.white },
 });

@@ -6,6 +6,7 @@ import { aboveSubmit, Icon, Text, useSending, useSnackbar } from '@/components/k
 import { useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
+import { events } from '@/platform/events';
 import { noDocument, refusalOf, rejectDocument } from '@/services/document';
 import { greys } from '@/theme/greys';
 import { AnswerButton } from './AnswerButton';
@@ -13,14 +14,17 @@ import { Preview } from './Preview';
 
 /** A document to read, and while it waits for the user, to reject or to sign. */
 export function DocumentDetailScreen({ route }: PageProps<'DocumentDetail'>) {
-  const { document = noDocument, reload } = route.params ?? {};
+  const { document = noDocument } = route.params ?? {};
   const { id, title, status, urlLink } = document;
   const navigation = useStack();
   const { top, bottom } = useSafeAreaInsets();
   const nrp = useApp(({ userData }) => userData.nrp);
   const domains = useApp((app) => app.domains);
-  const { isSending, send } = useSending();
-  const [isRejected, setIsRejected] = useState(false);
+  const subject = `document ${id}`;
+  const { isSending, isUnderway, send } = useSending({ subject });
+  /** Nothing more is decided here: the list knows what has become of the document. */
+  const [isOver, setIsOver] = useState(false);
+  const isLocked = isSending || isUnderway || isOver;
   const { snackbar, show } = useSnackbar({
     duration: 3000,
     actionText: 'Tutup',
@@ -29,11 +33,14 @@ export function DocumentDetailScreen({ route }: PageProps<'DocumentDetail'>) {
     style: aboveSubmit,
   });
 
+  // Of a page that was left while it rejected, and opened again.
+  useEffect(() => events.on('form:arrivedLate', (arrived) => arrived === subject && setIsOver(true)), [subject]);
+
   useEffect(() => {
-    if (!isRejected) return;
+    if (!isOver) return;
     const timer = setTimeout(() => navigation.isFocused() && navigation.navigate('Documents'), 2000);
     return () => clearTimeout(timer);
-  }, [isRejected, navigation]);
+  }, [isOver, navigation]);
 
   const reject = () =>
     send(() => rejectDocument(domains, id, nrp), {
@@ -41,10 +48,9 @@ export function DocumentDetailScreen({ route }: PageProps<'DocumentDetail'>) {
       failure: (cause) => [refusalOf(cause) || 'Gagal menolak dokumen. Silakan coba lagi.'],
       onSuccess([message]) {
         show(message);
-        setIsRejected(true);
+        setIsOver(true);
       },
       onFailure: ([message]) => show(message),
-      onRead: reload,
     });
 
   const askToReject = () =>
@@ -83,10 +89,10 @@ export function DocumentDetailScreen({ route }: PageProps<'DocumentDetail'>) {
             icon="close-circle-outline"
             color="#F44336"
             onPress={askToReject}
-            disabled={isSending}
-            isBusy={isSending && !isRejected}
+            disabled={isLocked}
+            isBusy={isLocked && !isOver}
           />
-          <AnswerButton label="Setujui" icon="pen" color="#4CAF50" onPress={askToApprove} disabled={isSending} />
+          <AnswerButton label="Setujui" icon="pen" color="#4CAF50" onPress={askToApprove} disabled={isLocked} />
         </View>
       ) : (
         <View style={{ height: bottom }} />

@@ -21,7 +21,7 @@ export const DateSheet = ({ visible, filters, onChange, onClose }: Props) => (
       <Options title="Tahun" options={years} chosen={filters.year} onChoose={(year) => onChange({ year })} />
       <Options title="Bulan" options={months} chosen={filters.month} onChoose={(month) => onChange({ month })} />
     </ScrollView>
-    <Button label="Terapkan Filter" backgroundColor="#2196F3" onPress={onClose} containerStyle={styles.button} />
+    <Button label="Terapkan Filter" backgroundColor="#1976D2" onPress={onClose} containerStyle={styles.button} />
   </Sheet>
 );
 

@@ -4,6 +4,7 @@ import { Icon, List, PageContainer, SearchField, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import type { SigningDocument } from '@/services/document';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { DateSheet } from './DateSheet';
 import { DocumentCard } from './DocumentCard';
 import { ALL, type Filters, filterDocuments, getStatusDisplay, noFilters, statuses } from './documentList';
@@ -28,8 +29,8 @@ export function DocumentsScreen() {
 
   // Kept from drawing to drawing, as the rows are.
   const open = useCallback(
-    (document: SigningDocument) => navigation.navigate('DocumentDetail', { document, reload: refresh }),
-    [navigation, refresh],
+    (document: SigningDocument) => navigation.navigate('DocumentDetail', { document }),
+    [navigation],
   );
   const renderDocument: ListRenderItem<SigningDocument> = useCallback(
     ({ item }) => <DocumentCard document={item} onPress={open} />,
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
   filters: { gap: 12, paddingTop: 16, paddingBottom: 12 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   pressed: { opacity: 0.6 },
-  reset: { fontSize: 13, fontWeight: '600', color: '#F44336' },
+  reset: { fontSize: 13, fontWeight: '600', color: tailwindColors.red600 },
   cards: { flexGrow: 1, gap: 12, padding: 16 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6, padding: 24 },
   emptyTitle: { marginTop: 8, fontSize: 16, fontWeight: '600', textAlign: 'center', color: greys.text },

@@ -25,14 +25,10 @@ for (const [search, filters, titles] of [
     expect(found.map(({ title }) => title).join(', ')).toBe(titles);
   });
 
-test('a deadline reads as its own day in every time zone, and anything else as it came', () => {
-  expect(['2024-03-05', '2023-12-31T23:30:00Z', '2024-13-01', 'Segera', ''].map(formatDeadline)).toEqual([
-    '5 Mar 2024',
-    '31 Dec 2023',
-    '2024-13-01',
-    'Segera',
-    '',
-  ]);
+test('a deadline reads as its own day, a moment as the day that it is here, and anything else as it came', () => {
+  expect(
+    ['2024-03-05', '2023-12-31 23:30:00', '2023-12-31T23:30:00Z', '2024-13-01', 'Segera', ''].map(formatDeadline),
+  ).toEqual(['5 Mar 2024', '31 Dec 2023', '1 Jan 2024', '2024-13-01', 'Segera', '']);
 });
 
 test('an unknown status says its own name in blue', () => {

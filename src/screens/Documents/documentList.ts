@@ -1,5 +1,5 @@
 import type { SigningDocument } from '@/services/document';
-import { monthName } from '@/utils/date';
+import { convertToSimpleDate, monthName } from '@/utils/date';
 
 export const ALL = 'All';
 
@@ -63,9 +63,13 @@ export function filterDocuments(documents: SigningDocument[], search: string, { 
   });
 }
 
+/** With a time zone it is a moment, whose day depends on where the phone is. */
+const isMoment = (deadline: string) => /:.*(Z|[+-]\d\d:?\d\d)$/i.test(deadline) && !Number.isNaN(Date.parse(deadline));
+
 /** 5 Mar 2024 for a deadline like 2024-03-05, whatever follows. What begins with no date stays as it came. */
 export function formatDeadline(deadline: string) {
-  const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{1,2})/.exec(deadline) ?? [];
+  const [, year, month, day] =
+    /^(\d{4})-(\d{2})-(\d{1,2})/.exec(isMoment(deadline) ? convertToSimpleDate(deadline) : deadline) ?? [];
   const name = monthName[Number(month) - 1];
   return name ? `${Number(day)} ${name} ${year}` : deadline;
 }

@@ -1,13 +1,13 @@
 import { useCallback, useRef, useState } from 'react';
 import { useApp } from '@/context';
-import { useOnFocus } from '@/context/useOnFocus';
+import { useOnNews } from '@/context/useOnFocus';
 import { alert } from '@/platform/alerts';
 import { fetchUserDocuments, type SigningDocument } from '@/services/document';
 import { describeFailure } from '@/utils/failure';
 
 /**
- * The user's documents, asked for whenever the page comes to the front. Unlike `useLoad` it keeps nothing when that fails: an
- * old list would still ask for signatures that have been given.
+ * The user's documents, asked for whenever the page comes to the front or a rejection arrives late. Unlike `useLoad` it keeps
+ * nothing when that fails: an old list would still ask for signatures that have been given.
  */
 export function useDocuments() {
   const nrp = useApp(({ userData }) => userData.nrp);
@@ -37,7 +37,7 @@ export function useDocuments() {
   );
   const refresh = useCallback(() => void run('refresh'), [run]);
 
-  useOnFocus(
+  useOnNews(
     useCallback(() => {
       void run('load');
       return () => {

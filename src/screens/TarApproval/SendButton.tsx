@@ -3,6 +3,7 @@ import { Text } from '@/components/kit';
 import { useSinglePress } from '@/components/useSinglePress';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { SvgTablerSend } from './SvgTablerSend';
 
 type Props = { isSending: boolean; onPress: () => void };
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingHorizontal: 28,
     borderRadius: 28,
-    backgroundColor: colors.primary,
+    backgroundColor: tailwindColors.red600,
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.25)',
   },
   busy: { backgroundColor: greys.label },

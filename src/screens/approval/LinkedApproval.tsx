@@ -7,6 +7,7 @@ import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { FormatDate } from '@/utils/FormatDate';
 import { type Reply, textOf } from '@/utils/reply';
 
@@ -72,7 +73,7 @@ const LinkedApproval = memo(({ kind, row }: { kind: LinkedKind; row: Reply }) =>
         style={[styles.link, isButton && styles.button]}
       >
         <Text style={[styles.linkText, isButton && styles.buttonText]}>{link}</Text>
-        <Icon name="open-in-new" size={18} color={isButton ? greys.title : colors.azureBlue} />
+        <Icon name="open-in-new" size={18} color={isButton ? greys.title : tailwindColors.blue600} />
       </StyledButton>
     </Card>
   );
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
   },
   values: { gap: 4 },
   link: { gap: 8, minHeight: 48, borderRadius: 12 },
-  linkText: { flexShrink: 1, fontSize: 15, fontWeight: '600', color: colors.azureBlue },
+  linkText: { flexShrink: 1, fontSize: 15, fontWeight: '600', color: tailwindColors.blue600 },
   button: { backgroundColor: colors.kw7orange },
   buttonText: { color: greys.title },
 });

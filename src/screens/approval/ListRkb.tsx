@@ -3,38 +3,29 @@ import { StyleSheet, View } from 'react-native';
 import { Card, LoadingIndicator, StyledButton, Text, useLoad } from '@/components/kit';
 import { LabelledValue } from '@/components/LabelledValue';
 import { useApp } from '@/context';
-import { type PageProps, useStack } from '@/context/navigation';
+import { useStack } from '@/context/navigation';
 import { publicNameOf } from '@/context/useSites';
 import { fetchRkbApprovals, type RkbListItem } from '@/services/approval/goodsRequests';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { describeFailure } from '@/utils/failure';
 import { textOf } from '@/utils/reply';
 import { OlderCardList } from './CardList';
 import { RkbBadge } from './RkbBadge';
 
 /** The goods requests whose items the user decides. */
-export default function ListRkbScreen({ route }: PageProps<'ListRkb'>) {
-  const goHome = route.params?.goHome;
+export default function ListRkbScreen() {
   const { goBack, navigate } = useStack();
   const nrp = useApp(({ userData }) => userData.nrp);
   const publicName = useApp(publicNameOf);
-  const { data, isLoading, load } = useLoad(() => fetchRkbApprovals(publicName, nrp), [publicName, nrp], {
+  const { data, isLoading } = useLoad(() => fetchRkbApprovals(publicName, nrp), [publicName, nrp], {
     reloadsOnReturn: true, // from a request that may be decided by now
     tellsOnReturn: true,
     onFailure: (failure) => console.error('Error fetching RKB approvals:', describeFailure(failure)),
   });
 
-  const openDetail = useCallback(
-    ({ id, level }: RkbListItem) => {
-      function reload() {
-        void load();
-        goHome?.();
-      }
-      navigate('DetailRkb', { id, level, reload });
-    },
-    [navigate, load, goHome],
-  );
+  const openDetail = useCallback(({ id, level }: RkbListItem) => navigate('DetailRkb', { id, level }), [navigate]);
   return (
     <OlderCardList
       title="List RKB"
@@ -77,6 +68,6 @@ const styles = StyleSheet.create({
     color: greys.title,
   },
   values: { gap: 4 },
-  button: { minHeight: 48, marginTop: 4, borderRadius: 12, backgroundColor: colors.primary },
+  button: { minHeight: 48, marginTop: 4, borderRadius: 12, backgroundColor: tailwindColors.red600 },
   label: { fontSize: 15, fontWeight: '600', color: colors.white },
 });

@@ -8,6 +8,7 @@ import { offeredSites } from '@/context/useSites';
 import { fetchRkbLinks, type RkbApprovalLink } from '@/services/approval/goodsRequests';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { describeFailure } from '@/utils/failure';
 import { textOf } from '@/utils/reply';
 import { CardList } from './CardList';
@@ -69,6 +70,6 @@ const styles = StyleSheet.create({
   name: { fontSize: 15, fontWeight: '600', color: greys.title },
   text: { fontSize: 13, color: greys.text },
   values: { gap: 4 },
-  button: { minHeight: 48, marginTop: 4, borderRadius: 12, backgroundColor: colors.primary },
+  button: { minHeight: 48, marginTop: 4, borderRadius: 12, backgroundColor: tailwindColors.red600 },
   label: { fontSize: 15, fontWeight: '600', color: colors.white },
 });

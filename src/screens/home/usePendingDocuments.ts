@@ -1,16 +1,16 @@
 import { useCallback, useState } from 'react';
 import { useApp } from '@/context';
-import { useOnFocus } from '@/context/useOnFocus';
+import { useOnNews } from '@/context/useOnFocus';
 import { fetchUserDocuments } from '@/services/document';
 import { describeFailure } from '@/utils/failure';
 
-/** How many documents wait for the user's signature, read anew whenever the page comes to the front. */
+/** How many documents wait for the user's signature, read anew whenever the page comes to the front or an answer arrives late. */
 export function usePendingDocuments() {
   const nrp = useApp(({ userData }) => userData.nrp);
   const domains = useApp((app) => app.domains);
   const [pendingCount, setPendingCount] = useState(0);
 
-  useOnFocus(
+  useOnNews(
     useCallback(() => {
       if (!nrp) return;
       let isNewest = true;

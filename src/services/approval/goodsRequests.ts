@@ -2,7 +2,7 @@ import { getApiEndpoints } from '@/config/api';
 import { siteHost } from '@/config/site';
 import { path } from '@/utils/path';
 import { listOf } from '@/utils/reply';
-import { http, plainHttp, RequestFailure } from '../http';
+import { http, plainHttp } from '../http';
 import { toRows } from './rows';
 
 /** A goods request whose own page, outside the application, takes the decision. The values are as the site sends them. */
@@ -77,10 +77,5 @@ export type RkbApprovalUpdate = {
 };
 
 export async function sendRkbApproval(publicName: string, update: RkbApprovalUpdate) {
-  try {
-    await plainHttp.put(`${siteHost('goodsRequests', publicName)}/rkb/v1/approval`, update);
-  } catch (failure) {
-    if (!(failure instanceof RequestFailure) || failure.status === undefined) throw failure;
-    throw new Error(`HTTP error! status: ${failure.message}`);
-  }
+  await plainHttp.put(`${siteHost('goodsRequests', publicName)}/rkb/v1/approval`, update);
 }

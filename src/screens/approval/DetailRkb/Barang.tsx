@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Button, Text } from '@/components/kit';
 import { Lockable } from '@/components/Lockable';
 import type { RkbItem, RkbItemDecision } from '@/services/approval/goodsRequests';
-import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { textOf } from '@/utils/reply';
+import { EarlierDecisions } from '../EarlierDecisions';
 import { type Choice, choicesOf, decide, isApprover } from './decisions';
 import { ItemDecision } from './ItemDecision';
 import { ItemInfo } from './ItemInfo';
@@ -16,11 +17,13 @@ type Props = {
   decisions: RkbItemDecision[];
   setDecisions: Dispatch<SetStateAction<RkbItemDecision[]>>;
   isSending: boolean;
+  /** Decisions of an earlier visit have yet to be answered. */
+  isUnderway: boolean;
   onSave: () => void;
 };
 
 /** The items of a request, each with what the approver may say to it. */
-export function Barang({ items, level, decisions, setDecisions, isSending, onSave }: Props) {
+export function Barang({ items, level, decisions, setDecisions, isSending, isUnderway, onSave }: Props) {
   const handleChangeStatus = useCallback(
     (id_item: RkbItem['id'], status: Choice) => setDecisions((all) => decide(all, items, id_item, { status })),
     [items, setDecisions],
@@ -54,12 +57,13 @@ export function Barang({ items, level, decisions, setDecisions, isSending, onSav
           );
         })}
       </Lockable>
+      {isUnderway && !isSending && <EarlierDecisions />}
       {isApprover(level) && (
         <Button
           label="Simpan"
-          backgroundColor={colors.primary}
-          disabled={isSending}
-          loading={isSending}
+          backgroundColor={tailwindColors.red600}
+          disabled={isSending || isUnderway}
+          loading={isSending || isUnderway}
           onPress={onSave}
         />
       )}

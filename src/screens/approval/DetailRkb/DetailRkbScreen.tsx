@@ -7,9 +7,10 @@ import { useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
 import { publicNameOf } from '@/context/useSites';
 import { fetchRkbRequest, type RkbRequest, sendRkbApproval } from '@/services/approval/goodsRequests';
+import { RequestFailure } from '@/services/http';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { describeFailure } from '@/utils/failure';
+import { describeFailure, failureText } from '@/utils/failure';
 import { textOf } from '@/utils/reply';
 import { RkbBadge } from '../RkbBadge';
 import { Barang } from './Barang';
@@ -21,14 +22,16 @@ type Params = NonNullable<PageProps<'DetailRkb'>['route']['params']>;
 export function DetailRkbScreen({ route }: PageProps<'DetailRkb'>) {
   const params: Params = route.params ?? { id: '', level: '' };
   const publicName = useApp(publicNameOf);
+  const subject = `goods request ${params.id}`;
   const loaded = useLoad(() => fetchRkbRequest(publicName, params.id), [publicName, params.id], {
     onFailure: (failure) => console.error('error', describeFailure(failure)),
+    reloadsWhenLate: subject,
   });
-  const [first, ...others] = loaded.data ?? [];
+  const [first, ...others] = loaded.isLoading || loaded.hasFailed ? [] : (loaded.data ?? []);
   return (
     <OlderPage contentContainerStyle={styles.page}>
       {first ? (
-        <Requests requests={[first, ...others]} {...params} />
+        <Requests requests={[first, ...others]} subject={subject} {...params} />
       ) : (
         <>
           <Back />
@@ -56,24 +59,32 @@ const Heading = () => (
   </View>
 );
 
+type RequestsProps = Params & { requests: [RkbRequest, ...RkbRequest[]]; subject: string };
+
+/** What the service itself has said is told apart from a lost connection. */
+const describeRefusal = (failure: unknown) =>
+  failure instanceof RequestFailure && failure.status
+    ? `Error: HTTP error! status: ${failure.message}`
+    : describeFailure(failure);
+
 /** There is one as a rule. All share the decisions, which begin with those on the first one's items. */
-function Requests({ requests, id, level, reload }: Params & { requests: [RkbRequest, ...RkbRequest[]] }) {
+function Requests({ requests, subject, id, level }: RequestsProps) {
   const { replace } = useStack();
   const publicName = useApp(publicNameOf);
   const { nama, nrp, posisi } = useApp(({ userInfo }) => userInfo || {});
   const [decisions, setDecisions] = useState(() => firstDecisions(requests[0].data_items));
-  const { isSending, send } = useSending();
+  const { isSending, isUnderway, send } = useSending({ subject });
 
   function handleApprove() {
     const update = { id, level, nama_appv: nama, nrp_appv: nrp, posisi_appv: posisi, data_items: decisions };
     void send(() => sendRkbApproval(publicName, update), {
       success: () => ['Sukses', 'Berhasil approve rkb'],
-      onRead: reload,
       onOk: () => replace('Home'),
       failure(cause) {
-        console.error('Error approving data:', describeFailure(cause));
-        return [''];
+        console.error('Error approving data:', describeRefusal(cause));
+        return ['Oops!', failureText(cause)];
       },
+      onFailure() {}, // here, all choices are there to be saved again
     });
   }
   return requests.map((request, position) => (
@@ -104,6 +115,7 @@ function Requests({ requests, id, level, reload }: Params & { requests: [RkbRequ
         decisions={decisions}
         setDecisions={setDecisions}
         isSending={isSending}
+        isUnderway={isUnderway}
         onSave={handleApprove}
       />
     </Card>

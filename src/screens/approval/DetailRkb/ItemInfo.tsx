@@ -6,6 +6,7 @@ import { throughGateway } from '@/config/gateway';
 import type { RkbItem } from '@/services/approval/goodsRequests';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { formatCurrency } from '@/utils/number';
 import { textOf } from '@/utils/reply';
 import { openLinkOutside } from '../openLinkOutside';
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
   name: { fontSize: 16, fontWeight: '700', color: greys.title },
   reference: { flexDirection: 'row', gap: 6 },
   link: { flex: 1 },
-  linkText: { textDecorationLine: 'underline', color: colors.azureBlue },
+  linkText: { textDecorationLine: 'underline', color: tailwindColors.blue600 },
   pressed: { opacity: 0.6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   attachment: {

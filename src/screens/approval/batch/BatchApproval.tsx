@@ -31,8 +31,9 @@ export function BatchApproval({ kind, route, drawCell, instead }: Props) {
   const leave = useLeaving(route.params?.goHome, kind.leadsHome);
   const waiting = useLoad(() => fetchWaiting(kind.list, nrp), [kind, nrp], {
     onFailure: () => alert('Something wrong !!'),
+    reloadsWhenLate: kind.send,
   });
-  const rows = waiting.data;
+  const rows = waiting.isLoading || waiting.hasFailed ? undefined : waiting.data;
 
   const oldest = kind.header === 'oldest' && (
     <BackArrow onKeyPress={leave} ke="Home" title={kind.title} icon="book-outline" />

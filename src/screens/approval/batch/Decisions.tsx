@@ -6,10 +6,11 @@ import { ConfirmDialog } from '@/components/older/ConfirmDialog';
 import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { sendDecisions } from '@/services/approval/batch';
-import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { failureText } from '@/utils/failure';
 import type { Reply } from '@/utils/reply';
+import { EarlierDecisions } from '../EarlierDecisions';
 import { SentSheet } from '../SentSheet';
 import { type BatchKind, type Code, choose, firstChoice, REJECTED, toDecisions } from './batch';
 import { ReasonDialog } from './ReasonDialog';
@@ -37,7 +38,7 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
   const [rejected, setRejected] = useState<{ position: number; lastReason: unknown }>();
   const [isAsking, setIsAsking] = useState(false);
   const [message, setMessage] = useState<string>();
-  const { isSending, send } = useSending();
+  const { isSending, isUnderway, send } = useSending({ subject: kind.send });
   const { snackbar, show } = useSnackbar({ style: { marginBottom: 70 } });
 
   /** `lastReason` comes from the row, so that this function lasts. */
@@ -102,6 +103,7 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
       {!header && titles}
       <Lockable isLocked={isSending} style={styles.rows}>
         <List
+          role="list"
           data={rows}
           keyExtractor={(_, position) => String(position)}
           renderItem={({ item, index }) => (
@@ -118,23 +120,24 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
           initialNumToRender={4}
           maxToRenderPerBatch={4}
           ListHeaderComponent={
-            header && (
-              <>
+            header && ( // an item, as all that a list holds
+              <View role="listitem">
                 {header}
                 {titles}
-              </>
+              </View>
             )
           }
           contentContainerStyle={styles.content}
         />
       </Lockable>
       <View style={styles.foot}>
+        {isUnderway && !isSending && <EarlierDecisions />}
         <Button
           label="Kirim"
-          backgroundColor={colors.primary}
+          backgroundColor={tailwindColors.red600}
           onPress={() => setIsAsking(true)}
-          disabled={isSending}
-          loading={isSending && !isSent}
+          disabled={isSending || isUnderway}
+          loading={(isSending || isUnderway) && !isSent}
         />
       </View>
       <ReasonDialog

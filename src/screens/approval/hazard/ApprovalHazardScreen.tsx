@@ -18,7 +18,7 @@ export function ApprovalHazardScreen({ route }: PageProps<'ApprovalHazard'>) {
   const reports = useLoad(
     async () => (await fetchHazardFollowUps(nrp)).map((report) => ({ ...report, lokasi_dtl: report.hazard_type })),
     [nrp],
-    { onFailure: () => alert('Something wrong !!') },
+    { onFailure: () => alert('Something wrong !!'), reloadsWhenLate: true },
   );
   const { open, form, message } = useFollowUp(goHome);
   return (

@@ -1,9 +1,12 @@
 import { useCallback, useState } from 'react';
 import { useSending } from '@/components/kit';
+import { isUnderway } from '@/context/underway';
 import { alert } from '@/platform/alerts';
 import { type HazardFollowUp, type HazardFollowUpItem, sendLeaveApproval } from '@/services/approval/hazardFollowUps';
 import { failureText } from '@/utils/failure';
 import { type FollowUpEntries, toFollowUp } from './followUp';
+
+const subjectOf = ({ id }: HazardFollowUpItem) => `hazard ${id}`;
 
 /** The form of the page: one for all reports, so what has been entered for one stays for the next. */
 export function useFollowUp(goHome: (() => void) | undefined) {
@@ -12,9 +15,10 @@ export function useFollowUp(goHome: (() => void) | undefined) {
   const [entries, setEntries] = useState<FollowUpEntries>({ action: '' });
   /** What the site has said to it. */
   const [message, setMessage] = useState<string>();
-  const { isSending, send } = useSending();
+  const { isSending, send } = useSending({ servesAgain: true, subject: report && subjectOf(report) });
 
   const open = useCallback((report: HazardFollowUpItem) => {
+    if (isUnderway(subjectOf(report))) return alert('Tindak lanjut ini sedang dikirim.');
     setReport(report);
     setIsOpen(true);
   }, []);

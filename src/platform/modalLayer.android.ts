@@ -1,0 +1,3 @@
+import type { ModalLayer } from './types';
+
+export const modalLayer: ModalLayer = undefined;
