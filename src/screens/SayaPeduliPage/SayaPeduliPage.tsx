@@ -9,6 +9,7 @@ import { TypedField } from '@/components/older/TypedField';
 import { useKeyboardCompact } from '@/components/useKeyboardCompact';
 import { appStore, useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
+import { oneLine } from '@/platform/oneLine';
 import { shield } from '@/platform/shield';
 import type { RosterRecord } from '@/services/operation/crew';
 import { colors } from '@/theme/colors';
@@ -79,7 +80,9 @@ export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
         foot={
           <Animated.View style={animatedCtaStyle}>
             <StyledButton onPress={agree} style={styles.send}>
-              <Text style={styles.sendLabel}>Setuju & Kirim</Text>
+              <Text {...oneLine} style={styles.sendLabel}>
+                Setuju & Kirim
+              </Text>
               <Icon name="send" size={20} color={colors.white} />
             </StyledButton>
           </Animated.View>
@@ -160,5 +163,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkOrange,
     boxShadow: '0 4px 8px rgba(238, 90, 36, 0.35)',
   },
-  sendLabel: { fontSize: 16, fontWeight: '700', color: colors.white },
+  sendLabel: { flexShrink: 1, fontSize: 16, fontWeight: '700', color: colors.white },
 });
