@@ -7,6 +7,7 @@ import { boxLook } from '@/components/older/PickerBox';
 import { TypedField } from '@/components/older/TypedField';
 import { appStore, useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
+import { oneLine } from '@/platform/oneLine';
 import { shield } from '@/platform/shield';
 import type { RosterRecord } from '@/services/operation/crew';
 import { colors } from '@/theme/colors';
@@ -115,7 +116,9 @@ export function SayaPeduliPage({ route }: PageProps<'SayaPeduli'>) {
             onAnswer={(answers) => enter({ answers })}
           />
           <StyledButton onPress={agree} style={styles.send}>
-            <Text style={styles.sendLabel}>Setuju & Kirim</Text>
+            <Text {...oneLine} style={styles.sendLabel}>
+              Setuju & Kirim
+            </Text>
             <Icon name="send" size={20} color={colors.white} />
           </StyledButton>
         </View>
