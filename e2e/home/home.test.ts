@@ -1,5 +1,5 @@
 import { settings } from '../../src/config/settings.ts';
-import { expect, expectPage, heldBack, localApi, test } from '../journey.ts';
+import { expect, expectPage, heldBack, localApi, settle, test } from '../journey.ts';
 
 const hris = `${settings.hris.root}/external/attendance/check-out`;
 
@@ -102,6 +102,8 @@ test('a pull down builds the home page anew; without a token it leads to the sig
   await open({ nrp: '12345' });
   await expect.poll(loads).toBe(1);
   const pull = async () => {
+    await expect.poll(() => page.evaluate('app.getState().isLoading')).toBe(false); // the page has come up
+    await settle(page);
     await page.mouse.move(200, 100);
     await page.mouse.down();
     await page.mouse.move(200, 300, { steps: 4 });
