@@ -155,12 +155,12 @@ test('no address of a document runs inside the application', async ({ page, open
   document.urlLink = 'https://documents.practice/sign/7';
   await page.evaluate(`navigation.navigate('DocumentWebView', ${JSON.stringify({ url: document.urlLink })})`);
   await expect(page.frameLocator('iframe').getByText('tertutup')).toBeVisible();
-  await button(page, 'Kembali').click();
 
   // Nor can a preview that isn't a PDF, or only looks like one.
   const preview = 'https://documents.practice/preview/7.pdf';
   document.previewDocumentUrl = preview;
   sandbox.reply(`GET ${preview}`, (c) => c.html(spy));
+  await button(page, 'Kembali').click();
   await button(page, /Hadiah/).click();
   await expect(page.getByText('PDF gagal dimuat')).toBeVisible();
   sandbox.reply(`GET ${preview}`, (c) => c.html(`%PDF-1.4 ${spy}`));

@@ -103,6 +103,7 @@ test('a pull down builds the home page anew; without a token it leads to the sig
   await expect.poll(loads).toBe(1);
   await expect(page.getByRole('region', { name: 'Quick Access' })).toBeVisible();
   const pull = async () => {
+    await expect.poll(() => page.evaluate('app.getState().isLoading')).toBe(false); // the page has come up
     await settle(page);
     await page.mouse.move(200, 100);
     await page.mouse.down();
