@@ -7,6 +7,6 @@ export const oneLine: OneLine = {
     const { target: text } = nativeEvent as unknown as { target: HTMLElement };
     text.style.zoom = '1';
     const { clientWidth, scrollWidth } = text;
-    if (scrollWidth > clientWidth) text.style.zoom = String((clientWidth - 1) / scrollWidth);
+    if (scrollWidth > clientWidth) text.style.zoom = String((clientWidth / scrollWidth) * 0.98);
   },
 };
