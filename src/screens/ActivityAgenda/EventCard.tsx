@@ -5,6 +5,7 @@ import type { AgendaEvent } from '@/services/ess/events';
 import { cardShadow } from '@/theme/cardShadow';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { tailwindColors } from '@/theme/tailwindColors';
 import { dateBlock, isCreator, isFull, participantsOf, standingOf, statusStyle, timeRange } from './eventTexts';
 import { PlacesBar } from './PlacesBar';
 import { StatusChip } from './StatusChip';
@@ -159,7 +160,7 @@ const styles = StyleSheet.create({
     marginVertical: -10,
   },
   pressed: { opacity: 0.6 },
-  link: { fontSize: 13, fontWeight: '600', color: colors.blue },
+  link: { fontSize: 13, fontWeight: '600', color: tailwindColors.blue600 },
   foot: {
     flexDirection: 'row',
     flexWrap: 'wrap',

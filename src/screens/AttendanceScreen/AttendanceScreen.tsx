@@ -30,6 +30,7 @@ export function AttendanceScreen() {
           <LoadedContent {...days}>
             {days.data ? (
               <List
+                role="rowgroup"
                 data={days.data}
                 renderItem={({ item }) => <DayRow day={item} />}
                 ItemSeparatorComponent={Divider}

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '@/components/kit';
 import { useSinglePress } from '@/components/useSinglePress';
-import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
 
 type Props = { label: string; disabled?: boolean; onPress: () => void };
@@ -29,5 +28,5 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.5 },
   pressed: { opacity: 0.7 },
-  label: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: colors.blue },
+  label: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: tailwindColors.blue600 },
 });

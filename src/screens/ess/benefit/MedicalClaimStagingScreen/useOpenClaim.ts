@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { create } from 'zustand';
 import { useLoad, useSending } from '@/components/kit';
 import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
@@ -8,14 +7,6 @@ import { failureJson, failureText } from '@/utils/failure';
 
 const toNotice = (failure: unknown) => [`terjadi kesalahan: ${failureText(failure)}`] as const;
 const nothing: MedicalClaimItem[] = [];
-
-/** The claim that is on its way. Outside the page: opened again before the answer has come, it doesn't offer that once more. */
-const useSentClaim = create<{ id?: unknown }>(() => ({}));
-
-async function finish(id: unknown) {
-  useSentClaim.setState({ id });
-  return finishClaim(id).finally(() => useSentClaim.setState({ id: undefined }));
-}
 
 /** The open claim with what can be done to it. One thing is done at a time. */
 export function useOpenClaim() {
@@ -37,11 +28,10 @@ export function useOpenClaim() {
       },
     });
 
-  const { isSending, isWaiting, send } = useSending();
+  const { isSending, isWaiting, isUnderway, send } = useSending({ subject: `claim ${claim.data?.id_claim}` });
   const [isTelling, setIsTelling] = useState(false);
-  const isOnItsWay = useSentClaim(({ id }) => id !== undefined && id === claim.data?.id_claim);
   const handleFinish = () =>
-    void send(() => finish(claim.data?.id_claim), {
+    void send(() => finishClaim(claim.data?.id_claim), {
       success: (message) => ['Success', message],
       failure: (cause) => ['Oops!', failureJson(cause)],
       onFailure([title, text]) {
@@ -58,6 +48,6 @@ export function useOpenClaim() {
     deleteStagingClaim,
     handleFinish,
     isSending: isWaiting,
-    isLocked: isSending || isTelling || isOnItsWay,
+    isLocked: isSending || isTelling || isUnderway,
   };
 }
