@@ -59,7 +59,7 @@ export const expectPage = (page: Page, route: string) =>
   expect.poll(() => page.evaluate('navigation.getCurrentRoute()?.name')).toBe(route);
 
 /** Before a tap or a drag at a place of the screen: for a moment, nothing takes any where something has opened or closed. */
-export const settle = (page: Page) => page.waitForTimeout(300);
+export const settle = (page: Page) => page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 300))); // as late as the timers of a busy page
 
 /** Reads an alert and closes it. */
 export async function confirmAlert(page: Page, title: string, text = '') {
