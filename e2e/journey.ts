@@ -58,8 +58,11 @@ export async function openPage(page: Page, route: string) {
 export const expectPage = (page: Page, route: string) =>
   expect.poll(() => page.evaluate('navigation.getCurrentRoute()?.name')).toBe(route);
 
-/** Before a tap or a drag at a place of the screen: for a moment, nothing takes any where something has opened or closed. */
-export const settle = (page: Page) => page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 300))); // as late as the timers of a busy page
+/**
+ * Before a tap or a drag at a place of the screen: for a moment, nothing takes any where something has opened or closed. It
+ * waits in the page, whose timers are late on a busy machine.
+ */
+export const settle = (page: Page) => page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 300)));
 
 /** Reads an alert and closes it. */
 export async function confirmAlert(page: Page, title: string, text = '') {
