@@ -17,7 +17,7 @@ import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { useOnFocus } from '@/context/useOnFocus';
 import { publicApiOf } from '@/context/useSites';
-import { IN_DOUBT, RequestFailure } from '@/services/http';
+import { IN_DOUBT, isInDoubt } from '@/services/http';
 import { getIncidentForm, submitIncidentReport } from '@/services/incident';
 import { describeFailure, failureText } from '@/utils/failure';
 import { ListField } from './ListField';
@@ -158,8 +158,7 @@ export function IncidentReport() {
 }
 
 /** More than that the strip doesn't show, and this is what matters. */
-const textOfThreeLines = (cause: unknown) =>
-  cause instanceof RequestFailure && cause.mayHaveArrived ? IN_DOUBT : failureText(cause);
+const textOfThreeLines = (cause: unknown) => (isInDoubt(cause) ? IN_DOUBT : failureText(cause));
 
 const SHORTEST = `Minimal ${SHORTEST_TEXT} karakter`;
 

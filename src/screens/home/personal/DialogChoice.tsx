@@ -1,11 +1,12 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 
 type Props = { label: string; color: string; onPress: () => void; onCancel: () => void };
 
 /** The two ways out of a dialog, side by side where their labels have room. */
 export function DialogChoice({ label, color, onPress, onCancel }: Props) {
-  const containerStyle = useWindowDimensions().fontScale < 1.4 && styles.half;
+  const containerStyle = !useIsTextLarge() && styles.half;
   return (
     <View style={styles.buttons}>
       <Button
