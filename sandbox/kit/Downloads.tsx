@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { DownloadModal } from '@/components/download/DownloadModal';
-import { useDownload } from '@/components/download/useDownload';
-import { Button, Card, ChoiceField, FormContainer, TextInput } from '@/components/kit';
+import { Button, Card, ChoiceField, DownloadModal, FormContainer, TextInput, useDownload } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { failureText } from '@/utils/failure';

@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PageContainer } from '@/components/kit';
-import { Text } from '@/components/Text';
+import { PageContainer, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 
 type Props = PropsWithChildren<{ title: string }>;

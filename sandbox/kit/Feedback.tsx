@@ -1,10 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/kit';
-import { BlinkingText } from '@/components/older/BlinkingText';
-import { CustomDialog } from '@/components/older/CustomDialog';
-import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
-import { SkeletonPlaceholder } from '@/components/older/SkeletonPlaceholder';
+import { BlinkingText, Button, CustomDialog, EmptyListAbsensi, SkeletonPlaceholder } from '@/components/kit';
 import { Snackbar } from '@/components/Snackbar';
 import { type AlertButton, alert } from '@/platform/alerts';
 import { colors } from '@/theme/colors';

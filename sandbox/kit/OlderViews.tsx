@@ -1,11 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
-import { BackArrow } from '@/components/older/BackArrow';
-import { BackChevron } from '@/components/older/BackChevron';
-import { KeypadKey } from '@/components/older/KeypadKey';
-import { NoData } from '@/components/older/NoData';
+import { BackArrow, BackChevron, LoadingIndicator, NoData, Text } from '@/components/kit';
+import { KeypadKey } from '@/components/kit/keypad/KeypadKey';
 import { Row } from '@/components/older/Row';
-import { Text } from '@/components/Text';
 import { Example, Examples } from './Example';
 import { tell } from './tell';
 

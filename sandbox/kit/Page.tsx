@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button, Icon, type MenuItem, MenuList, PageContainer, SectionHeader } from '@/components/kit';
-import { Text } from '@/components/Text';
+import { Button, Icon, type MenuItem, MenuList, PageContainer, SectionHeader, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 import { tell } from './tell';

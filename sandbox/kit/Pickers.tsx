@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { FillForm } from '@/components/older/pickers/FillForm';
-import { InputBox } from '@/components/older/pickers/InputBox';
-import { InputOption } from '@/components/older/pickers/InputOption';
-import type { PickerOption } from '@/components/older/pickers/pickerOption';
+import { InputBox, InputOption } from '@/components/kit';
+import type { PickerOption } from '@/components/kit/pickers/pickerOption';
+import { FillForm } from '@/components/older/FillForm';
 import { Example, Examples } from './Example';
 import { tell } from './tell';
 

@@ -1,10 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { Button } from '@/components/kit';
-import { EquipmentList } from '@/components/older/recordPicker/EquipmentList';
+import { Button, EquipmentList, PickerDialog, RosterList } from '@/components/kit';
+import type { RecordPickerProps } from '@/components/kit/recordPicker/RecordPicker';
 import { ManpowerList } from '@/components/older/recordPicker/ManpowerList';
-import { PickerDialog } from '@/components/older/recordPicker/PickerDialog';
-import type { RecordPickerProps } from '@/components/older/recordPicker/RecordPicker';
-import { RosterList } from '@/components/older/recordPicker/RosterList';
 import type { ManpowerRecord } from '@/services/operation/crew';
 import { Example, Examples } from './Example';
 import { actAsOperator } from './practiceOperator';

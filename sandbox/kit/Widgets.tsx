@@ -1,18 +1,20 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Icon } from '@/components/kit';
-import { Button } from '@/components/older/Button';
-import { Divider } from '@/components/older/Divider';
-import { FabButton } from '@/components/older/FabButton';
+import {
+  Divider,
+  FabButton,
+  Icon,
+  ListItem,
+  PeriodRow,
+  Spacer,
+  StyledButton,
+  SvgPlus,
+  TextButton,
+  Typography,
+} from '@/components/kit';
 import { ImageMenuItem } from '@/components/older/ImageMenuItem';
-import { ListItem } from '@/components/older/ListItem';
-import { PeriodRow } from '@/components/older/PeriodRow';
-import { Spacer } from '@/components/older/Spacer';
-import { SvgPlus } from '@/components/older/SvgPlus';
 import { TextField } from '@/components/older/TextField';
 import { TimePicker } from '@/components/older/TimePicker';
-import { Typography } from '@/components/older/Typography';
-import { StyledButton } from '@/components/StyledButton';
 import { dateTimePicker } from '@/platform/dateTimePicker';
 import { KpiChartSummary } from '@/screens/ess/sf/KpiChartSummary';
 import { Star } from '@/screens/ess/sf/Star';
@@ -80,11 +82,11 @@ export function Widgets() {
       </Example>
       <Example title="Button">
         <View style={row}>
-          <Button title="Tambah" size="small" borderRadius="small" onPress={() => tell('onPress Tambah')} />
-          <Button title="Hapus" style={{ backgroundColor: 'red' }} />
-          <Button title="Batal" type="secondary" borderRadius="large" />
-          <Button title="Lanjutkan" size="large" borderRadius="circle" />
-          <Button title="Simpan" disabled style={{ backgroundColor: 'red' }} onPress={() => tell('never')} />
+          <TextButton title="Tambah" size="small" borderRadius="small" onPress={() => tell('onPress Tambah')} />
+          <TextButton title="Hapus" style={{ backgroundColor: 'red' }} />
+          <TextButton title="Batal" type="secondary" borderRadius="large" />
+          <TextButton title="Lanjutkan" size="large" borderRadius="circle" />
+          <TextButton title="Simpan" disabled style={{ backgroundColor: 'red' }} onPress={() => tell('never')} />
         </View>
       </Example>
       <Example title="ImageMenuItem">
@@ -118,7 +120,7 @@ export function Widgets() {
       </Example>
       <Example title="TimePicker">
         <TimePicker width={120} />
-        <Button title="Pilih hari" onPress={pickDay} />
+        <TextButton title="Pilih hari" onPress={pickDay} />
       </Example>
       <Example title="PeriodRow">
         <View style={{ marginHorizontal: -16 }}>

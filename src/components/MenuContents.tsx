@@ -5,9 +5,9 @@ import { appStore, useApp } from '@/context';
 import { type StackNavigation, useStack } from '@/context/navigation';
 import type { CheckInStatus } from '@/context/record';
 import { alert } from '@/platform/alerts';
+import { Divider } from './kit/Divider';
 import { PageContainer } from './kit/PageContainer';
-import { Button } from './older/Button';
-import { Divider } from './older/Divider';
+import { TextButton } from './kit/TextButton';
 import { FramedSheet } from './older/FramedSheet';
 import { ImageMenuItem } from './older/ImageMenuItem';
 
@@ -82,7 +82,7 @@ export function MenuContents() {
   return (
     <PageContainer title="Laporan Bahaya" onBack={navigation.goBack}>
       <View style={styles.middle}>
-        <Button title="OPEN BOTTOM SHEET" onPress={() => setIsOpen(true)} />
+        <TextButton title="OPEN BOTTOM SHEET" onPress={() => setIsOpen(true)} />
       </View>
       <FramedSheet visible={isOpen} onClose={close} label="Menu" height={600}>
         <View style={styles.content}>

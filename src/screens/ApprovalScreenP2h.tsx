@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { ErrorData } from '@/components/kit';
-import { BlinkingText } from '@/components/older/BlinkingText';
+import { BlinkingText, ErrorData } from '@/components/kit';
 import { type PageProps, useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { fetchDamage, type P2hDamageDetail } from '@/services/approval/damage';

@@ -1,11 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '@/components/FormPage';
-import { Icon } from '@/components/kit/Icon';
-import { TextInput } from '@/components/kit/TextInput';
-import { StyledButton } from '@/components/StyledButton';
-import { Text } from '@/components/Text';
-import { useSending } from '@/components/useSending';
+import { FormPage, Icon, StyledButton, Text, TextInput, useSending } from '@/components/kit';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';

@@ -1,8 +1,14 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { Icon, LoadedContent, ScrollView, StyledButton, useLoad } from '@/components/kit';
-import { BackArrowPage } from '@/components/older/BackArrowPage';
-import { ListItem } from '@/components/older/ListItem';
-import { NoHistory } from '@/components/older/NoHistory';
+import {
+  BackArrowPage,
+  Icon,
+  ListItem,
+  LoadedContent,
+  NoHistory,
+  ScrollView,
+  StyledButton,
+  useLoad,
+} from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/BackButton';
-import { Icon } from '@/components/kit/Icon';
-import { Text } from '@/components/Text';
+import { Icon, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 
 /** Stands in for a page that is still to be built. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { TopBar } from '@/components/kit';
 import { Alat } from '@/components/older/recordPicker/Alat';
-import { TopBar } from '@/components/older/TopBar';
 import { useStack } from '@/context/navigation';
 
 export function SelectUnitPage() {

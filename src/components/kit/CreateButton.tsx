@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
-import { SvgPlus } from '../older/SvgPlus';
 import { Text } from '../Text';
+import { SvgPlus } from './SvgPlus';
 
 type Props = { label: string; onPress: () => void };
 

@@ -1,12 +1,12 @@
-import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { Lockable } from '../Lockable';
 import { useKeyboardCompact } from '../useKeyboardCompact';
 import { Button } from './Button';
+import { FormBody, type FormBodyProps } from './FormBody';
 import { PageContainer } from './PageContainer';
 import type { PageHeaderProps } from './PageHeader';
 
@@ -24,7 +24,7 @@ type Props = PageHeaderProps & {
   isBusy?: boolean;
   /** Between the fields and the button. */
   summary?: ReactNode;
-  scrollRef?: Ref<ComponentRef<typeof ScrollView>>;
+  scrollRef?: FormBodyProps['scrollRef'];
 };
 
 const houseColors: { enabled: string; disabled: string } = { enabled: colors.primary, disabled: '#f7a19e' };
@@ -63,16 +63,14 @@ export function FormContainer({
 
   return (
     <PageContainer {...header} showSafeAreaBorder={false} safeAreaBackgroundColor={safeAreaBgColor}>
-      <Lockable isLocked={isBusy} style={styles.fields}>
-        <ScrollView
-          ref={scrollRef}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-        >
-          {children}
-        </ScrollView>
-      </Lockable>
+      <FormBody
+        isBusy={isBusy}
+        scrollRef={scrollRef}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </FormBody>
       {summary}
       <Animated.View style={[styles.foot, animatedCtaStyle]}>
         {secondary && (
@@ -104,7 +102,6 @@ export function FormContainer({
 }
 
 const styles = StyleSheet.create({
-  fields: { flex: 1 },
   content: { gap: 16, padding: 16 },
   foot: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: greys.line },
   button: { flex: 1, width: 'auto' },

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/components/Text';
-import { ConfirmDialog } from './ConfirmDialog';
+import { ConfirmDialog } from '../kit/ConfirmDialog';
 
 type Props = { ref?: Ref<{ showConfirmation: (isMessageVisible: boolean) => void }> };
 

@@ -8,9 +8,9 @@ import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { useLogout } from '@/context/useLogout';
 import { colors } from '@/theme/colors';
-import { Divider } from './Divider';
+import { Divider } from '../kit/Divider';
+import { ListItem } from '../kit/ListItem';
 import { FramedSheet } from './FramedSheet';
-import { ListItem } from './ListItem';
 
 /** The older sheet of the signed-in user. It keeps its own flag, so its owner opens it by the `ref`. */
 export function UserContents({ ref }: { ref: Ref<{ open: () => void }> }) {

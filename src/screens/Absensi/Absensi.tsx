@@ -1,7 +1,15 @@
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { DownloadModal } from '@/components/download/DownloadModal';
-import { EmptyData, Icon, LoadedContent, PageContainer, StyledButton, Text, useLoad } from '@/components/kit';
+import {
+  DownloadModal,
+  EmptyData,
+  Icon,
+  LoadedContent,
+  PageContainer,
+  StyledButton,
+  Text,
+  useLoad,
+} from '@/components/kit';
 import { type PageProps, useStack } from '@/context/navigation';
 import { alertFailure } from '@/platform/alerts';
 import { haptics } from '@/platform/haptics';

@@ -1,4 +1,4 @@
-import { useDownload } from '@/components/download/useDownload';
+import { useDownload } from '@/components/kit';
 import { appStore } from '@/context';
 import { publicNameOf } from '@/context/useSites';
 import { alert } from '@/platform/alerts';

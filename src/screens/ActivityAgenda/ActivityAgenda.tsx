@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type GlyphName, Icon, List, PageContainer, Text } from '@/components/kit';
-import { SkeletonPlaceholder } from '@/components/older/SkeletonPlaceholder';
+import { type GlyphName, Icon, List, PageContainer, SkeletonPlaceholder, Text } from '@/components/kit';
 import { useApp } from '@/context';
 import { useBackOrHome, useStack } from '@/context/navigation';
 import type { AgendaEvent } from '@/services/ess/events';

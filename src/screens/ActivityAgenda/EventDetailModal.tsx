@@ -1,6 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CloseButton, type GlyphName, Icon, ScrollView, Text } from '@/components/kit';
-import { Overlay } from '@/components/Overlay';
+import { CloseButton, type GlyphName, Icon, Overlay, ScrollView, Text } from '@/components/kit';
 import type { AgendaEvent } from '@/services/ess/events';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Icon } from '@/components/kit/Icon';
+import { Icon } from '@/components/kit';
 
 type Props = { isPinned: boolean; isFull: boolean };
 

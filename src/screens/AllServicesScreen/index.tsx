@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HelpCenterModal } from '@/components/HelpCenterModal';
-import { PageContainer } from '@/components/kit/PageContainer';
+import { PageContainer } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { ApprovalModal } from '@/screens/home/ApprovalModal';
 import { QuickAccessCard } from '@/screens/home/quickAccess/QuickAccessCard';

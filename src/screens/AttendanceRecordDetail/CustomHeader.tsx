@@ -1,8 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/kit/Icon';
-import { StatusBand } from '@/components/StatusBand';
-import { Text } from '@/components/Text';
+import { Icon, StatusBand, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/kit';
 import type { AttendanceReport } from '@/services/attendance/records';
 import { columnFontLimit } from '@/theme/columnFontLimit';
 import { tailwindColors } from '@/theme/tailwindColors';

@@ -1,10 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/kit/Icon';
-import { Overlay } from '@/components/Overlay';
-import { InputOption } from '@/components/older/pickers/InputOption';
+import { Icon, InputOption, Overlay, StyledButton, Text } from '@/components/kit';
 import { TextField } from '@/components/older/TextField';
-import { StyledButton } from '@/components/StyledButton';
-import { Text } from '@/components/Text';
 import { useApp } from '@/context';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';

@@ -1,11 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, List, LoadedContent, useLoad } from '@/components/kit';
-import { Divider } from '@/components/older/Divider';
-import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
-import { FabButton } from '@/components/older/FabButton';
-import { TopBar } from '@/components/older/TopBar';
+import { Divider, EmptyListAbsensi, FabButton, Icon, List, LoadedContent, TopBar, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alertFailure } from '@/platform/alerts';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/kit';
 import type { AttendanceRecord } from '@/services/attendance/records';
 import { colors } from '@/theme/colors';
 import { columnFontLimit } from '@/theme/columnFontLimit';

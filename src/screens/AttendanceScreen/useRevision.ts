@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useLoad } from '@/components/useLoad';
-import { useSending } from '@/components/useSending';
+import { useLoad, useSending } from '@/components/kit';
 import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { dateTimePicker } from '@/platform/dateTimePicker';

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EmptyData, Icon, List, LoadedContent, PageContainer, useLoad } from '@/components/kit';
-import { FabButton } from '@/components/older/FabButton';
-import { NoData } from '@/components/older/NoData';
-import { ReportBreakdownDialog } from '@/components/older/repair/ReportBreakdownDialog';
+import { EmptyData, FabButton, Icon, List, LoadedContent, NoData, PageContainer, useLoad } from '@/components/kit';
+import { ReportBreakdownDialog } from '@/components/repair/ReportBreakdownDialog';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alertFailure } from '@/platform/alerts';

@@ -1,6 +1,5 @@
 import type { ListRenderItem } from 'react-native';
-import { PageContainer } from '@/components/kit';
-import { CardList } from '@/components/older/CardList';
+import { CardList, PageContainer } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import type { BusinessTripSummary } from '@/services/ess/trips';
 import { DocumentCard } from './DocumentCard';

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { FigureRow } from '@/components/FigureRow';
-import { Card, StatusBadge, Text } from '@/components/kit';
+import { Card, FigureRow, StatusBadge, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import type { BusinessTripSummary } from '@/services/ess/trips';
 import { greys } from '@/theme/greys';

@@ -1,8 +1,16 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card, List, LoadingIndicator, Sheet, SheetHeader, Text, TextInput } from '@/components/kit';
-import { Button } from '@/components/older/Button';
-import { EmptyListAbsensi } from '@/components/older/EmptyListAbsensi';
+import {
+  Card,
+  EmptyListAbsensi,
+  List,
+  LoadingIndicator,
+  Sheet,
+  SheetHeader,
+  Text,
+  TextButton,
+  TextInput,
+} from '@/components/kit';
 import { shield } from '@/platform/shield';
 import type { AccommodationChoice, AccommodationOption } from '@/services/ess/trips';
 import { colors } from '@/theme/colors';
@@ -74,7 +82,7 @@ const OptionCard = memo(({ option: { name, description }, note, onAdd, onRemove,
           <Text style={styles.name}>{name}</Text>
           {description ? <Text style={styles.description}>{description}</Text> : null}
         </View>
-        <Button
+        <TextButton
           title={isChosen ? 'Hapus' : 'Tambahkan'}
           onPress={toggle}
           style={[styles.button, isChosen && styles.red]}

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card, FormContainer, TextInput, useSending } from '@/components/kit';
-import { CustomDialog } from '@/components/older/CustomDialog';
+import { Card, CustomDialog, FormContainer, TextInput, useSending } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { publicNameOf } from '@/context/useSites';

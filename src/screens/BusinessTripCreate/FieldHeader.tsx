@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/kit';
-import { Button } from '@/components/older/Button';
+import { Text, TextButton } from '@/components/kit';
 
 type Props = { label: string; button: string; onPress: () => void };
 
@@ -8,7 +7,7 @@ type Props = { label: string; button: string; onPress: () => void };
 export const FieldHeader = ({ label, button, onPress }: Props) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>
-    <Button title={button} type="secondary" onPress={onPress} style={styles.button} textStyle={styles.buttonText} />
+    <TextButton title={button} type="secondary" onPress={onPress} style={styles.button} textStyle={styles.buttonText} />
   </View>
 );
 

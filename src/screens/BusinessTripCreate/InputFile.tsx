@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Icon, Text } from '@/components/kit';
-import { pickFile } from '@/components/pickFile';
+import { Icon, pickFile, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import type { FieldProps } from './businessTripForm';
 import { EmptyBox } from './EmptyBox';

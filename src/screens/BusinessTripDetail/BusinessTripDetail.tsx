@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadingIndicator } from '@/components/kit';
-import { BackRow } from '@/components/older/BackRow';
+import { BackRow, LoadingIndicator } from '@/components/kit';
 import { type PageProps, useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { Text } from '@/components/kit';
-import { useSinglePress } from '@/components/useSinglePress';
+import { Text, useSinglePress } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import { tones } from './tripDetail';
 

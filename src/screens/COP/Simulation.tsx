@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FigureRow } from '@/components/FigureRow';
-import { Card, ChoiceField, ChoiceSheet, SelectField, Text } from '@/components/kit';
+import { Card, ChoiceField, ChoiceSheet, FigureRow, SelectField, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { greys } from '@/theme/greys';
 import { BarButton, ButtonBar } from './ButtonBar';

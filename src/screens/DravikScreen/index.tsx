@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { PageContainer } from '@/components/kit/PageContainer';
+import { PageContainer } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { SectionBlock } from '@/screens/home/SectionBlock';
 import { type Entry, toMenuItems, useCatalogueContext } from '@/screens/home/serviceCatalogue';

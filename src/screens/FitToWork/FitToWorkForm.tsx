@@ -1,7 +1,6 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { FormContainer } from '@/components/kit/FormContainer';
-import { SuccessModal } from '@/components/kit/SuccessModal';
+import { FormContainer, SuccessModal } from '@/components/kit';
 import { type FtwFormData, useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { calculateFitnessStatus, isFormComplete, isHealthDue } from './rules';

@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { PageContainer } from '@/components/kit/PageContainer';
-import { LoadedContent } from '@/components/LoadedContent';
-import { useLoad } from '@/components/useLoad';
+import { LoadedContent, PageContainer, useLoad } from '@/components/kit';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { events } from '@/platform/events';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSending } from '@/components/useSending';
+import { useSending } from '@/components/kit';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { siteApiOf } from '@/context/useSites';

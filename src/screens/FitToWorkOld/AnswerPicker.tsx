@@ -1,4 +1,4 @@
-import { InputBox } from '@/components/older/pickers/InputBox';
+import { InputBox } from '@/components/kit';
 import { tailwindColors } from '@/theme/tailwindColors';
 import type { ServerOption } from '@/utils/serverOption';
 

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Icon } from '@/components/kit/Icon';
-import { StyledButton } from '@/components/StyledButton';
-import { Text } from '@/components/Text';
+import { Icon, StyledButton, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TextInput } from '@/components/kit/TextInput';
-import { Text } from '@/components/Text';
-import { useKeyboardHeight } from '@/components/useKeyboardHeight';
+import { Text, TextInput, useKeyboardHeight } from '@/components/kit';
 import { useApp } from '@/context';
 import { colors } from '@/theme/colors';
 import type { ServerOption } from '@/utils/serverOption';

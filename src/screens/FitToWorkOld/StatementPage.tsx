@@ -1,7 +1,5 @@
 import type { ComponentProps } from 'react';
-import type { LoadedContent } from '@/components/LoadedContent';
-import { LoadingModal } from '@/components/LoadingModal';
-import { BackArrowPage } from '@/components/older/BackArrowPage';
+import { BackArrowPage, type LoadedContent, LoadingModal } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 
 type Props = ComponentProps<typeof LoadedContent> & {

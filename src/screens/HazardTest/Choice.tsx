@@ -1,5 +1,4 @@
-import { boxLook } from '@/components/older/PickerBox';
-import { InputOption } from '@/components/older/pickers/InputOption';
+import { boxLook, InputOption } from '@/components/kit';
 import type { ServerOption } from '@/utils/serverOption';
 
 /** A long choice takes two lines. */

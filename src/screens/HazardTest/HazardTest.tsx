@@ -1,11 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadedContent, TextInput } from '@/components/kit';
-import { EvidenceField } from '@/components/older/EvidenceField';
-import { OlderPage } from '@/components/older/OlderPage';
-import { InputOption } from '@/components/older/pickers/InputOption';
-import { SendBar } from '@/components/older/SendBar';
-import { TopBar } from '@/components/older/TopBar';
-import { anySize } from '@/components/usePhotoSheet';
+import {
+  anySize,
+  EvidenceField,
+  InputOption,
+  LoadedContent,
+  ScrollingPage,
+  SendBar,
+  TextInput,
+  TopBar,
+} from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { Choice, pickerLook } from './Choice';
@@ -29,7 +32,7 @@ export function HazardTest() {
   return (
     <View style={styles.page}>
       <TopBar title="Laporan Hazrd" onBack={() => navigate('UnsafeActHistory')} statusColor="#0F4C75" />
-      <OlderPage
+      <ScrollingPage
         contentContainerStyle={styles.content}
         isBusy={isSending}
         foot={
@@ -106,7 +109,7 @@ export function HazardTest() {
             </>
           )}
         </LoadedContent>
-      </OlderPage>
+      </ScrollingPage>
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
-import { DownloadModal } from '@/components/download/DownloadModal';
-import { type Column, LoadedContent, PageContainer, Table, useLoad } from '@/components/kit';
+import { type Column, DownloadModal, LoadedContent, PageContainer, Table, useLoad } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { alert, alertFailure } from '@/platform/alerts';
 import { fetchHourMeters, type OperatingHoursRow } from '@/services/operation/hourMeters';

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useDownload } from '@/components/download/useDownload';
+import { useDownload } from '@/components/kit';
 import { appStore } from '@/context';
 import { siteApiOf } from '@/context/useSites';
 import { describeFailure } from '@/utils/failure';

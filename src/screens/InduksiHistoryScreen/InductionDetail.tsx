@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
-import { ScrollView, StyledButton, Text } from '@/components/kit';
-import { Overlay } from '@/components/Overlay';
+import { Overlay, ScrollView, StyledButton, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { isRecord, type Reply, textOf } from '@/utils/reply';

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text, TextInput } from '@/components/kit';
-import { TypedField } from '@/components/older/TypedField';
-import { ValueBox } from '@/components/older/ValueBox';
+import { Text, TextInput, TypedField, ValueBox } from '@/components/kit';
 import { dateTimePicker } from '@/platform/dateTimePicker';
 import type { Inductee } from '@/services/induction';
 import { greys } from '@/theme/greys';

@@ -1,10 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadedContent, useLoad, useSending } from '@/components/kit';
-import { BackArrowPage } from '@/components/older/BackArrowPage';
-import { ConfirmDialog } from '@/components/older/ConfirmDialog';
-import { SendBar } from '@/components/older/SendBar';
-import { StatusBand } from '@/components/StatusBand';
+import {
+  BackArrowPage,
+  ConfirmDialog,
+  LoadedContent,
+  SendBar,
+  StatusBand,
+  useLoad,
+  useSending,
+} from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { fetchInductee, submitInduction } from '@/services/induction';

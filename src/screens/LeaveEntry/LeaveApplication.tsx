@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FormContainer, SectionHeader, useMistake, useSending } from '@/components/kit';
-import { LoadingModal } from '@/components/LoadingModal';
+import { FormContainer, LoadingModal, SectionHeader, useMistake, useSending } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FigureRow } from '@/components/FigureRow';
-import { useKeyboardHeight } from '@/components/useKeyboardHeight';
+import { FigureRow, useKeyboardHeight } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { FormatDate } from '@/utils/FormatDate';
 

@@ -1,7 +1,15 @@
 import { memo, useCallback, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { FootButton, List, LoadedContent, MenuRow, menuCard, PageContainer, useLoad } from '@/components/kit';
-import { NoHistory } from '@/components/older/NoHistory';
+import {
+  FootButton,
+  List,
+  LoadedContent,
+  MenuRow,
+  menuCard,
+  NoHistory,
+  PageContainer,
+  useLoad,
+} from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';

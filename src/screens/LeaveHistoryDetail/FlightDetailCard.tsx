@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DownloadModal } from '@/components/download/DownloadModal';
-import { useDownload } from '@/components/download/useDownload';
-import { Card, type GlyphName, Icon, StyledButton, Text } from '@/components/kit';
+import { Card, DownloadModal, type GlyphName, Icon, StyledButton, Text, useDownload } from '@/components/kit';
 import { alert } from '@/platform/alerts';
 import type { FlightBooking } from '@/services/ess/leave';
 import { greys } from '@/theme/greys';

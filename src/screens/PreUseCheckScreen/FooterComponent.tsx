@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, TextInput } from '@/components/kit';
-import { SearchField } from '@/components/kit/SearchField';
+import { Button, SearchField, TextInput } from '@/components/kit';
 import type { GroupLeader } from '@/services/operation/preUseCheck';
 import { colors } from '@/theme/colors';
 import { textOf } from '@/utils/reply';

@@ -1,8 +1,15 @@
 import { type ComponentRef, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { EmptyData, Icon, LoadedContent, Text, useSending, useSnackbar } from '@/components/kit';
-import { LoadingModal } from '@/components/LoadingModal';
-import { OlderPage } from '@/components/older/OlderPage';
+import {
+  EmptyData,
+  Icon,
+  LoadedContent,
+  LoadingModal,
+  ScrollingPage,
+  Text,
+  useSending,
+  useSnackbar,
+} from '@/components/kit';
 import { greys } from '@/theme/greys';
 import { DAMAGED, NORMAL } from '../opr/preUseCheck/CheckMarks';
 import { CheckRows } from '../opr/preUseCheck/CheckRows';
@@ -23,7 +30,7 @@ export function PreUseCheckScreen() {
 
   return (
     <>
-      <OlderPage scrollRef={scroll} contentContainerStyle={styles.content}>
+      <ScrollingPage scrollRef={scroll} contentContainerStyle={styles.content}>
         <View style={styles.line}>
           <Icon name="check-bold" size={26} color="#F79F1F" />
           <Text role="heading" style={styles.title}>
@@ -69,7 +76,7 @@ export function PreUseCheckScreen() {
             <EmptyData text="No data" />
           )}
         </LoadedContent>
-      </OlderPage>
+      </ScrollingPage>
       <RemarkDialog {...remarkDialog} />
       <LoadingModal isVisible={isSending} />
       {snackbar}

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CompanyLogo } from '@/components/CompanyLogo';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/kit';
 import { settings } from '@/config/settings';
 import { colors } from '@/theme/colors';
 

@@ -1,9 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '@/components/FormPage';
-import { Text } from '@/components/Text';
-import { useSending } from '@/components/useSending';
-import { useSnackbar } from '@/components/useSnackbar';
+import { FormPage, Text, useSending, useSnackbar } from '@/components/kit';
 import { useApp } from '@/context';
 import { device } from '@/platform/device';
 import { keyboard } from '@/platform/keyboard';

@@ -1,10 +1,5 @@
 import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { type GlyphName, Icon } from '@/components/kit/Icon';
-import { Spacer } from '@/components/older/Spacer';
-import { Typography } from '@/components/older/Typography';
-import { pressFeedback } from '@/components/pressFeedback';
-import { StyledButton } from '@/components/StyledButton';
-import { Text } from '@/components/Text';
+import { type GlyphName, Icon, pressFeedback, Spacer, StyledButton, Text, Typography } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';

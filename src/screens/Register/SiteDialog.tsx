@@ -1,10 +1,7 @@
 import { Fragment } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { Overlay } from '@/components/Overlay';
-import { Divider } from '@/components/older/Divider';
-import { pressFeedback } from '@/components/pressFeedback';
-import { Text } from '@/components/Text';
+import { Divider, Overlay, pressFeedback, Text } from '@/components/kit';
 import { useSites } from '@/context/useSites';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';

@@ -1,6 +1,5 @@
 import { type ListRenderItem, StyleSheet } from 'react-native';
-import { PageContainer, Text, useLoad } from '@/components/kit';
-import { CardList } from '@/components/older/CardList';
+import { CardList, PageContainer, Text, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { resolveOrganizationIdFromContext } from '@/context/organization';

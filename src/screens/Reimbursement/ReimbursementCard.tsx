@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FigureRow } from '@/components/FigureRow';
-import { Card, StatusBadge, Text } from '@/components/kit';
+import { Card, FigureRow, StatusBadge, Text } from '@/components/kit';
 import type { ReimbursementRequest } from '@/services/ess/reimbursement';
 import { greys } from '@/theme/greys';
 import { toTanggal } from '@/utils/FormatDate';

@@ -1,8 +1,15 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Card, DateField, FileUploadPlaceholder, type Mark, Text, TextInput } from '@/components/kit';
-import { pickFile } from '@/components/pickFile';
-import { useSinglePress } from '@/components/useSinglePress';
+import {
+  Card,
+  DateField,
+  FileUploadPlaceholder,
+  type Mark,
+  pickFile,
+  Text,
+  TextInput,
+  useSinglePress,
+} from '@/components/kit';
 import { shield } from '@/platform/shield';
 import type { PickedFile } from '@/platform/types';
 import { colors } from '@/theme/colors';

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { Text } from '@/components/kit';
-import { useSinglePress } from '@/components/useSinglePress';
+import { Text, useSinglePress } from '@/components/kit';
 import { tailwindColors } from '@/theme/tailwindColors';
 
 type Props = { label: string; disabled?: boolean; onPress: () => void };

@@ -1,7 +1,6 @@
 import { type ComponentRef, type RefObject, useCallback, useRef, useState } from 'react';
 import { ActivityIndicator, type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
-import { Card, FormContainer, Text, TextInput, useMistake, useSending } from '@/components/kit';
-import { CustomDialog } from '@/components/older/CustomDialog';
+import { Card, CustomDialog, FormContainer, Text, TextInput, useMistake, useSending } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { resolveOrganizationIdFromContext } from '@/context/organization';

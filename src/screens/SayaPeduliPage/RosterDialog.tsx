@@ -1,5 +1,4 @@
-import { PickerDialog } from '@/components/older/recordPicker/PickerDialog';
-import { RosterList } from '@/components/older/recordPicker/RosterList';
+import { PickerDialog, RosterList } from '@/components/kit';
 import { endSession } from '@/context/useLogout';
 import { alertFailure } from '@/platform/alerts';
 import { secureStore } from '@/platform/secureStore';

@@ -1,10 +1,16 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, type ScrollView, StyledButton, Text, useSnackbar } from '@/components/kit';
-import { LoadingModal } from '@/components/LoadingModal';
-import { BackArrowPage } from '@/components/older/BackArrowPage';
-import { boxLook } from '@/components/older/PickerBox';
-import { TypedField } from '@/components/older/TypedField';
+import {
+  BackArrowPage,
+  boxLook,
+  Icon,
+  LoadingModal,
+  type ScrollView,
+  StyledButton,
+  Text,
+  TypedField,
+  useSnackbar,
+} from '@/components/kit';
 import { appStore, useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
 import { oneLine } from '@/platform/oneLine';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, Icon, Text } from '@/components/kit';
-import { Overlay } from '@/components/Overlay';
+import { Button, Icon, Overlay, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 

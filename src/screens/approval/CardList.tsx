@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 import { type FlatListProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { List } from '@/components/kit';
-import { BackArrow } from '@/components/older/BackArrow';
+import { BackArrow, List } from '@/components/kit';
 import { greys } from '@/theme/greys';
 
 type Props<Item> = Pick<FlatListProps<Item>, 'renderItem' | 'ListHeaderComponent' | 'ListEmptyComponent'> & {

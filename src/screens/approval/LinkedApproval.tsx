@@ -1,8 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card, Icon, LoadedContent, StyledButton, Text, useLoad } from '@/components/kit';
-import { LabelledValue } from '@/components/LabelledValue';
-import { NoData } from '@/components/older/NoData';
+import { Card, Icon, LabelledValue, LoadedContent, NoData, StyledButton, Text, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { colors } from '@/theme/colors';

@@ -1,7 +1,6 @@
 import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card, LoadingIndicator, StyledButton, Text, useLoad } from '@/components/kit';
-import { LabelledValue } from '@/components/LabelledValue';
+import { Card, LabelledValue, LoadingIndicator, StyledButton, Text, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { publicNameOf } from '@/context/useSites';

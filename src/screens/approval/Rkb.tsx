@@ -1,7 +1,15 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card, Icon, LoadingIndicator, PageContainer, StyledButton, Text, useLoad } from '@/components/kit';
-import { LabelledValue } from '@/components/LabelledValue';
+import {
+  Card,
+  Icon,
+  LabelledValue,
+  LoadingIndicator,
+  PageContainer,
+  StyledButton,
+  Text,
+  useLoad,
+} from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { offeredSites } from '@/context/useSites';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/kit/Icon';
-import { ListItem } from '@/components/older/ListItem';
+import { ListItem } from '@/components/kit/ListItem';
 import { Text } from '@/components/Text';
 import { TitledCard } from '@/components/TitledCard';
 import { appStore, useApp } from '@/context';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/components/kit/Divider';
 import { Icon } from '@/components/kit/Icon';
 import { Overlay } from '@/components/Overlay';
-import { Divider } from '@/components/older/Divider';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
 import { appStore, useApp } from '@/context';

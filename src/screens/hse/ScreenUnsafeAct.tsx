@@ -1,12 +1,10 @@
-import { Text } from '@/components/kit';
-import { BackChevron } from '@/components/older/BackChevron';
-import { OlderPage } from '@/components/older/OlderPage';
+import { BackChevron, ScrollingPage, Text } from '@/components/kit';
 
 /** Holds the place of a page that no route opens. Unsafe acts are reported on `UnsafeActScreen`. */
 const ScreenUnsafeAct = () => (
-  <OlderPage>
+  <ScrollingPage>
     <BackChevron judul="Laporan TTA" ke="Back" />
     <Text>ScreenUnsafeAct</Text>
-  </OlderPage>
+  </ScrollingPage>
 );
 export default ScreenUnsafeAct;

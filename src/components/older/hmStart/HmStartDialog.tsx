@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Divider } from '@/components/kit/Divider';
 import { Icon } from '@/components/kit/Icon';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
@@ -13,7 +14,6 @@ import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { toReading } from '@/utils/sanitizeHm';
 import type { ServerOption } from '@/utils/serverOption';
-import { Divider } from '../Divider';
 import { StartForm } from './StartForm';
 import { complaintAbout } from './startReading';
 

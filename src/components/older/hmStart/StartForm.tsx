@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import { MeterField } from '@/components/kit/MeterField';
+import { InputOption } from '@/components/kit/pickers/InputOption';
 import { useActivityChoice } from '@/components/useActivityChoice';
 import { alert } from '@/platform/alerts';
 import { ScrollView } from '@/platform/ScrollView';
 import { fetchSiteSubActivities } from '@/services/operation/activities';
 import { colors } from '@/theme/colors';
 import type { ServerOption } from '@/utils/serverOption';
-import { InputOption } from '../pickers/InputOption';
 
 type Props = {
   activities?: ServerOption[];

@@ -1,10 +1,10 @@
 import { memo } from 'react';
+import { RecordPicker, type RecordPickerProps } from '@/components/kit/recordPicker/RecordPicker';
 import { useLoad } from '@/components/useLoad';
 import { useApp } from '@/context';
 import { alertFailure } from '@/platform/alerts';
 import { fetchManpower, type ManpowerRecord } from '@/services/operation/crew';
 import { colors } from '@/theme/colors';
-import { RecordPicker, type RecordPickerProps } from './RecordPicker';
 
 type Props = RecordPickerProps<ManpowerRecord> & {
   /** The form for which somebody is named, such as "ttaForm". */

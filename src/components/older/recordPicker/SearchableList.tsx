@@ -1,11 +1,11 @@
 import { type ComponentProps, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
+import { RecordPicker } from '@/components/kit/recordPicker/RecordPicker';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { type Reply, textOf } from '@/utils/reply';
-import { RecordPicker } from './RecordPicker';
 
 type Props = Pick<ComponentProps<typeof RecordPicker<Reply>>, 'records' | 'searched'> & {
   /** What has been chosen: the first field of a record, which is also what its row says. */

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { FocusedStatusBar } from '@/components/FocusedStatusBar';
-import { CloseButton, Icon, Text } from '@/components/kit';
+import { CloseButton, FocusedStatusBar, Icon, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { CodeCamera } from '@/platform/CodeCamera';
 import { colors } from '@/theme/colors';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { StyledButton, Text, TextInput } from '@/components/kit';
-import { Overlay } from '@/components/Overlay';
+import { Overlay, StyledButton, Text, TextInput } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { tailwindColors } from '@/theme/tailwindColors';

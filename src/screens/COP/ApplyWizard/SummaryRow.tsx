@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { FigureRow } from '@/components/FigureRow';
+import { FigureRow } from '@/components/kit';
 import { greys } from '@/theme/greys';
 
 type Props = { label: string; value: string; valueColor?: string; muted?: boolean };

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/kit/Icon';
-import { Text } from '@/components/Text';
+import { Icon, Text } from '@/components/kit';
 
 export const DisclaimerSection = ({ disclaimerText }: { disclaimerText: string }) => (
   <View style={styles.box}>

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/kit';
 import { haptics } from '@/platform/haptics';
 import { hexToRgba } from '@/utils/color';
 import type { FitnessStatus } from '../rules';

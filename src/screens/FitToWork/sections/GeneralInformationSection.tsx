@@ -1,8 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '@/components/kit/Card';
-import { ChoiceField } from '@/components/kit/ChoiceField';
-import { SectionHeader } from '@/components/kit/SectionHeader';
-import { Text } from '@/components/Text';
+import { Card, ChoiceField, SectionHeader, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import type { Answer, FtwFormState } from '../rules';
 import { type Choice, RadioGroup } from './RadioGroup';

@@ -1,9 +1,5 @@
 import { View } from 'react-native';
-import { Card } from '@/components/kit/Card';
-import { OptionField } from '@/components/kit/OptionField';
-import { SectionHeader } from '@/components/kit/SectionHeader';
-import { TextInput } from '@/components/kit/TextInput';
-import { TimeField } from '@/components/kit/TimeField';
+import { Card, OptionField, SectionHeader, TextInput, TimeField } from '@/components/kit';
 import type { ServerOption } from '@/utils/serverOption';
 import { type FtwFormState, isOtherMedicine } from '../rules';
 import { type Choice, RadioGroup } from './RadioGroup';

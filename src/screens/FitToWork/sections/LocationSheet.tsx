@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { OptionSheet } from '@/components/kit/OptionSheet';
+import { OptionSheet } from '@/components/kit';
 import type { ServerOption } from '@/utils/serverOption';
 
 type Props = Pick<ComponentProps<typeof OptionSheet>, 'visible' | 'onClose' | 'onSelect'> & {

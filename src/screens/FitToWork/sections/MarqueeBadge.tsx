@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/kit';
 import { hexToRgba } from '@/utils/color';
 
 type Props = {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { RadioListTile } from '@/components/kit/RadioListTile';
-import { Text } from '@/components/Text';
+import { RadioListTile, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 
 export type Choice<Value> = {

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { Card } from '@/components/kit/Card';
-import { SectionHeader } from '@/components/kit/SectionHeader';
+import { Card, SectionHeader } from '@/components/kit';
 import type { FtwFormState } from '../rules';
 import { type Choice, RadioGroup } from './RadioGroup';
 

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '@/components/kit/Card';
-import { Text } from '@/components/Text';
+import { Card, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 
 type Props = { userName?: string; userPosition?: string };

@@ -1,7 +1,6 @@
 import { type Dispatch, type SetStateAction, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, Text } from '@/components/kit';
-import { Lockable } from '@/components/Lockable';
+import { Button, Lockable, Text } from '@/components/kit';
 import type { RkbItem, RkbItemDecision } from '@/services/approval/goodsRequests';
 import { greys } from '@/theme/greys';
 import { tailwindColors } from '@/theme/tailwindColors';

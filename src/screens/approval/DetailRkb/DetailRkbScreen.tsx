@@ -1,8 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card, ErrorData, Icon, LoadedContent, Text, useLoad, useSending } from '@/components/kit';
-import { BackRow } from '@/components/older/BackRow';
-import { OlderPage } from '@/components/older/OlderPage';
+import {
+  BackRow,
+  Card,
+  ErrorData,
+  Icon,
+  LoadedContent,
+  ScrollingPage,
+  Text,
+  useLoad,
+  useSending,
+} from '@/components/kit';
 import { useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
 import { publicNameOf } from '@/context/useSites';
@@ -29,7 +37,7 @@ export function DetailRkbScreen({ route }: PageProps<'DetailRkb'>) {
   });
   const [first, ...others] = loaded.isLoading || loaded.hasFailed ? [] : (loaded.data ?? []);
   return (
-    <OlderPage contentContainerStyle={styles.page}>
+    <ScrollingPage contentContainerStyle={styles.page}>
       {first ? (
         <Requests requests={[first, ...others]} subject={subject} {...params} />
       ) : (
@@ -41,7 +49,7 @@ export function DetailRkbScreen({ route }: PageProps<'DetailRkb'>) {
           </LoadedContent>
         </>
       )}
-    </OlderPage>
+    </ScrollingPage>
   );
 }
 

@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoadedContent, PageContainer, useLoad } from '@/components/kit';
-import { BackArrow } from '@/components/older/BackArrow';
-import { NoData } from '@/components/older/NoData';
-import { TopBar } from '@/components/older/TopBar';
+import { BackArrow, LoadedContent, NoData, PageContainer, TopBar, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import type { PageProps } from '@/context/navigation';
 import { useLeaving } from '@/context/useLeaving';

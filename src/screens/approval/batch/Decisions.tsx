@@ -1,8 +1,6 @@
 import { type ReactElement, type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, List, SuccessModal, useSending, useSnackbar } from '@/components/kit';
-import { Lockable } from '@/components/Lockable';
-import { ConfirmDialog } from '@/components/older/ConfirmDialog';
+import { Button, ConfirmDialog, List, Lockable, SuccessModal, useSending, useSnackbar } from '@/components/kit';
 import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { sendDecisions } from '@/services/approval/batch';

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon, ScrollView, StyledButton, Text } from '@/components/kit';
-import { Overlay } from '@/components/Overlay';
+import { Icon, Overlay, ScrollView, StyledButton, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import { tailwindColors } from '@/theme/tailwindColors';
 import type { BatchKind } from './batch';

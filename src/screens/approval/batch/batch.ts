@@ -1,4 +1,4 @@
-import type { GlyphName } from '@/components/kit/Icon';
+import type { GlyphName } from '@/components/kit';
 import { type Reply, textOf } from '@/utils/reply';
 
 /** What is said to a row; the site knows these codes. */

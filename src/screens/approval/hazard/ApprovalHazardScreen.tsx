@@ -1,6 +1,5 @@
-import { LoadedContent, PageContainer, useLoad } from '@/components/kit';
-import { NoData } from '@/components/older/NoData';
-import { ShowSapHistory } from '@/components/older/ShowSapHistory';
+import { LoadedContent, NoData, PageContainer, useLoad } from '@/components/kit';
+import { ShowSapHistory } from '@/components/ShowSapHistory';
 import { useApp } from '@/context';
 import type { PageProps } from '@/context/navigation';
 import { useLeaving } from '@/context/useLeaving';

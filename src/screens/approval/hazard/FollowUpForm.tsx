@@ -1,10 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { FootButton, ScrollView, Sheet, Text, TextInput } from '@/components/kit';
-import { Lockable } from '@/components/Lockable';
-import { BackRow } from '@/components/older/BackRow';
-import { EvidenceField } from '@/components/older/EvidenceField';
-import { PickerBox } from '@/components/older/PickerBox';
+import { BackRow, EvidenceField, FootButton, FormBody, PickerBox, Sheet, Text, TextInput } from '@/components/kit';
 import { throughGateway } from '@/config/gateway';
 import { keyboard } from '@/platform/keyboard';
 import type { HazardFollowUpItem } from '@/services/approval/hazardFollowUps';
@@ -33,43 +29,40 @@ export function FollowUpForm({ report, visible, onClose, entries, enter, isSendi
       <View style={styles.back}>
         <BackRow color={greys.title} onPress={onClose} />
       </View>
-      <Lockable isLocked={isSending} style={styles.fields}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <View>
-            <Text role="heading" style={styles.title}>
-              HAZARD FOLLOW UP
-            </Text>
-            <Text style={styles.id}>{report?.id}</Text>
-          </View>
-          <Image
-            source={throughGateway(report?.foto ?? '') || undefined}
-            accessibilityLabel={report?.foto ? 'Foto bahaya' : ''}
-            contentFit="cover"
-            style={styles.photo}
-          />
-          <View>
-            <Text style={styles.caption}>Deskripsi</Text>
-            <Text style={styles.description}>{report?.deskripsi || '-'}</Text>
-          </View>
-          <TextInput label="Kategori" value={report?.hazard_type ?? ''} readOnly multiline />
-          <TextInput
-            label="Tindakan Perbaikan"
-            placeholder="Tindakan Perbaikan"
-            value={entries.action}
-            onChangeText={(action) => enter({ action })}
-            multiline
-            numberOfLines={3}
-          />
-          <PickerBox
-            label="Status "
-            options={statuses}
-            value={entries.status}
-            onChoose={(status) => enter({ status })}
-          />
-          <EvidenceField value={entries.image} onChange={(image) => enter({ image })} />
-        </ScrollView>
-      </Lockable>
-      {onSend && <FootButton label="Kirim" disabled={isSending} onPress={send} />}
+      <FormBody
+        isBusy={isSending}
+        style={styles.fields}
+        contentContainerStyle={styles.content}
+        foot={onSend && <FootButton label="Kirim" disabled={isSending} onPress={send} />}
+      >
+        <View>
+          <Text role="heading" style={styles.title}>
+            HAZARD FOLLOW UP
+          </Text>
+          <Text style={styles.id}>{report?.id}</Text>
+        </View>
+        <Image
+          source={throughGateway(report?.foto ?? '') || undefined}
+          accessibilityLabel={report?.foto ? 'Foto bahaya' : ''}
+          contentFit="cover"
+          style={styles.photo}
+        />
+        <View>
+          <Text style={styles.caption}>Deskripsi</Text>
+          <Text style={styles.description}>{report?.deskripsi || '-'}</Text>
+        </View>
+        <TextInput label="Kategori" value={report?.hazard_type ?? ''} readOnly multiline />
+        <TextInput
+          label="Tindakan Perbaikan"
+          placeholder="Tindakan Perbaikan"
+          value={entries.action}
+          onChangeText={(action) => enter({ action })}
+          multiline
+          numberOfLines={3}
+        />
+        <PickerBox label="Status " options={statuses} value={entries.status} onChoose={(status) => enter({ status })} />
+        <EvidenceField value={entries.image} onChange={(image) => enter({ image })} />
+      </FormBody>
     </Sheet>
   );
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLoad } from '@/components/kit';
-import { BackArrow } from '@/components/older/BackArrow';
+import { BackArrow, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';

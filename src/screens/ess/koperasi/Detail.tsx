@@ -1,6 +1,5 @@
 import { type ListRenderItem, StyleSheet, View } from 'react-native';
-import { Button, List, Text } from '@/components/kit';
-import { Overlay } from '@/components/Overlay';
+import { Button, List, Overlay, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 

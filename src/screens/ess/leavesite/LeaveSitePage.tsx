@@ -1,9 +1,6 @@
 import { type ComponentType, type PropsWithChildren, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadedContent, useLoad, useSending } from '@/components/kit';
-import { ConfirmDialog } from '@/components/older/ConfirmDialog';
-import { SendBar } from '@/components/older/SendBar';
-import { ValueBox } from '@/components/older/ValueBox';
+import { ConfirmDialog, LoadedContent, SendBar, useLoad, useSending, ValueBox } from '@/components/kit';
 import { useApp } from '@/context';
 import type { PageProps } from '@/context/navigation';
 import { useLeaving } from '@/context/useLeaving';

@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { PageContainer, ScrollView } from '@/components/kit';
-import { Lockable } from '@/components/Lockable';
+import { FormBody, PageContainer } from '@/components/kit';
 import type { PageProps } from '@/context/navigation';
 import { fetchPermitForm } from '@/services/ess/permits';
 import { colors } from '@/theme/colors';
 import { type FrameProps, LeaveSitePage, type LeaveSiteVariant } from './LeaveSitePage';
 
-const Frame = ({ title, goBack, isBusy, foot, children }: FrameProps) => (
+const Frame = ({ title, goBack, ...body }: FrameProps) => (
   <PageContainer
     title={title}
     subtitle="Request permission to leave the site"
@@ -15,12 +14,7 @@ const Frame = ({ title, goBack, isBusy, foot, children }: FrameProps) => (
     safeAreaBackgroundColor={colors.white}
     showSafeAreaBorder={false}
   >
-    <Lockable isLocked={isBusy} style={styles.body}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {children}
-      </ScrollView>
-    </Lockable>
-    {foot}
+    <FormBody {...body} contentContainerStyle={styles.content} />
   </PageContainer>
 );
 
@@ -28,4 +22,4 @@ const current: LeaveSiteVariant = { Frame, getPermissionData: fetchPermitForm };
 
 export const LeaveSiteScreen = (page: PageProps<'LeaveSite'>) => <LeaveSitePage {...page} variant={current} />;
 
-const styles = StyleSheet.create({ body: { flex: 1 }, content: { flexGrow: 1 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,4 +1,4 @@
-import { BackArrowPage } from '@/components/older/BackArrowPage';
+import { BackArrowPage } from '@/components/kit';
 import type { PageProps } from '@/context/navigation';
 import { fetchOlderPermitForm } from '@/services/ess/permits';
 import { type FrameProps, LeaveSitePage, type LeaveSiteVariant } from './LeaveSitePage';

@@ -1,6 +1,4 @@
-import { PickerBox } from '@/components/older/PickerBox';
-import { TypedField } from '@/components/older/TypedField';
-import { ValueBox } from '@/components/older/ValueBox';
+import { PickerBox, TypedField, ValueBox } from '@/components/kit';
 import { dateTimePicker } from '@/platform/dateTimePicker';
 import type { PermitKind } from '@/services/ess/permits';
 import { formatDate, toDay } from '@/utils/date';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BackArrow } from '@/components/older/BackArrow';
+import { BackArrow } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 import { OwnPermits } from './OwnPermits';

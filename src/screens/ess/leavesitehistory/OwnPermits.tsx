@@ -1,8 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, List, LoadedContent, useLoad } from '@/components/kit';
-import { FabButton } from '@/components/older/FabButton';
-import { NoHistory } from '@/components/older/NoHistory';
+import { FabButton, Icon, List, LoadedContent, NoHistory, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';

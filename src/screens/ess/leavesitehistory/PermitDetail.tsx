@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, ScrollView, Sheet, SheetHeader, Text } from '@/components/kit';
-import { LabelledValue } from '@/components/LabelledValue';
+import { Button, LabelledValue, ScrollView, Sheet, SheetHeader, Text } from '@/components/kit';
 import { useApp } from '@/context';
 import type { LeavePermitDetail } from '@/services/ess/permits';
 import { colors } from '@/theme/colors';

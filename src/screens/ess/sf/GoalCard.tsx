@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FigureRow } from '@/components/FigureRow';
-import { Card, StyledButton, Text } from '@/components/kit';
+import { Card, FigureRow, StyledButton, Text } from '@/components/kit';
 import type { KpiGoal } from '@/services/ess/kpi';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card, List, StyledButton, Text } from '@/components/kit';
-import { LabelledValue } from '@/components/LabelledValue';
+import { Card, LabelledValue, List, StyledButton, Text } from '@/components/kit';
 import { useApp } from '@/context';
 import type { KpiMonth, KpiSummary } from '@/services/ess/kpi';
 import { colors } from '@/theme/colors';

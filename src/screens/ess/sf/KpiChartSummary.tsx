@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Card, Icon, Text } from '@/components/kit';
-import { LabelledValue } from '@/components/LabelledValue';
+import { Card, Icon, LabelledValue, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { TemporaryNote } from './TemporaryNote';
 

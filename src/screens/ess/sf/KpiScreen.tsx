@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoadingModal } from '@/components/LoadingModal';
-import { BackArrow } from '@/components/older/BackArrow';
-import { PeriodRow } from '@/components/older/PeriodRow';
+import { BackArrow, LoadingModal, PeriodRow } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { greys } from '@/theme/greys';
 import { _getStartYtd, _getTanggal, dayBefore, toDay } from '@/utils/date';

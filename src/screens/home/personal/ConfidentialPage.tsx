@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { GlyphName } from '@/components/kit/Icon';
+import { NoData } from '@/components/kit/NoData';
 import { PageContainer } from '@/components/kit/PageContainer';
-import { NoData } from '@/components/older/NoData';
 import { Text } from '@/components/Text';
 import { useStack } from '@/context/navigation';
 import { ScrollView } from '@/platform/ScrollView';

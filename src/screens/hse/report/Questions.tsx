@@ -1,8 +1,6 @@
 import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card, Text, TextInput } from '@/components/kit';
-import { InputOption } from '@/components/older/pickers/InputOption';
-import { RadioRow } from '@/components/older/RadioRow';
+import { Card, InputOption, RadioRow, Text, TextInput } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { textOf } from '@/utils/reply';

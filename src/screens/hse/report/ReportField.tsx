@@ -1,8 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Text, TextInput } from '@/components/kit';
-import { PickerBox } from '@/components/older/PickerBox';
-import { RadioMark, RadioRow } from '@/components/older/RadioRow';
-import { TypedField } from '@/components/older/TypedField';
+import { PickerBox, RadioMark, RadioRow, Text, TextInput, TypedField } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import type { ServerOption } from '@/utils/serverOption';

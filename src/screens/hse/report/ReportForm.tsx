@@ -1,11 +1,16 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadedContent, useLoad, useSending } from '@/components/kit';
-import { BackChevron } from '@/components/older/BackChevron';
-import { EvidenceField } from '@/components/older/EvidenceField';
-import { OlderPage } from '@/components/older/OlderPage';
-import { SendBar } from '@/components/older/SendBar';
-import { anySize, evidence } from '@/components/usePhotoSheet';
+import {
+  anySize,
+  BackChevron,
+  EvidenceField,
+  evidence,
+  LoadedContent,
+  ScrollingPage,
+  SendBar,
+  useLoad,
+  useSending,
+} from '@/components/kit';
 import { appStore, useApp } from '@/context';
 import { publicApiOf } from '@/context/useSites';
 import { fetchQuestions, fetchReportLists, submitReport } from '@/services/safetyReports';
@@ -73,7 +78,7 @@ export function ReportForm({ report }: { report: Report }) {
     />
   );
   return (
-    <OlderPage
+    <ScrollingPage
       contentContainerStyle={styles.page}
       foot={
         !isLoading &&
@@ -103,7 +108,7 @@ export function ReportForm({ report }: { report: Report }) {
           {!report.beginsWithPhoto && photo}
         </LoadedContent>
       </View>
-    </OlderPage>
+    </ScrollingPage>
   );
 }
 

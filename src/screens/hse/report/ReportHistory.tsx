@@ -1,7 +1,5 @@
-import { Icon, PageContainer, useLoad } from '@/components/kit';
-import { FabButton } from '@/components/older/FabButton';
-import { NoData } from '@/components/older/NoData';
-import { ShowSapHistory } from '@/components/older/ShowSapHistory';
+import { FabButton, Icon, NoData, PageContainer, useLoad } from '@/components/kit';
+import { ShowSapHistory } from '@/components/ShowSapHistory';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { publicApiOf } from '@/context/useSites';

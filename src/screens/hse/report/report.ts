@@ -1,5 +1,5 @@
 // What the kinds of safety report are made of. A kind is a definition, without React: see `kinds`.
-import type { SapHistoryItem } from '@/components/older/ShowSapHistory';
+import type { SapHistoryItem } from '@/components/ShowSapHistory';
 import type { Photo } from '@/platform/types';
 import type { ChecklistRow } from '@/utils/checklist';
 import { listOf, type Reply } from '@/utils/reply';

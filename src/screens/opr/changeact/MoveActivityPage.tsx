@@ -1,9 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MeterField, SectionHeader } from '@/components/kit';
-import { LoadingModal } from '@/components/LoadingModal';
-import { BackArrowPage } from '@/components/older/BackArrowPage';
-import { PickerBox } from '@/components/older/PickerBox';
-import { SendBar } from '@/components/older/SendBar';
+import { BackArrowPage, LoadingModal, MeterField, PickerBox, SectionHeader, SendBar } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import type { ActivitySource } from '../activitySource';
 import { RunningOperation } from './RunningOperation';

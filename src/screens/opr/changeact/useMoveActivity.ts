@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useLoad, useSending } from '@/components/kit';
-import { useActivityChoice } from '@/components/useActivityChoice';
+import { useActivityChoice, useLoad, useSending } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { fetchMoveActivityForm, submitMoveActivity } from '@/services/operation/run';
 import { describeFailure } from '@/utils/failure';

@@ -1,10 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { BorderLabel } from '@/components/BorderLabel';
-import { MeterField, Text, TextInput } from '@/components/kit';
-import { BackArrowPage } from '@/components/older/BackArrowPage';
-import { PickerBox } from '@/components/older/PickerBox';
-import { SendBar } from '@/components/older/SendBar';
-import { ValueBox } from '@/components/older/ValueBox';
+import {
+  BackArrowPage,
+  BorderLabel,
+  MeterField,
+  PickerBox,
+  SendBar,
+  Text,
+  TextInput,
+  ValueBox,
+} from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';

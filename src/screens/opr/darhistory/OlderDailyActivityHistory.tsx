@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BackArrow } from '@/components/older/BackArrow';
+import { BackArrow } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 import { ReportedDays } from './ReportedDays';

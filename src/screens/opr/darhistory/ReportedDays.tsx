@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type Column, Icon, LoadedContent, Table, useLoad } from '@/components/kit';
-import { FabButton } from '@/components/older/FabButton';
+import { type Column, FabButton, Icon, LoadedContent, Table, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alertFailure } from '@/platform/alerts';

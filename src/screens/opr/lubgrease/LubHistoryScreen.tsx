@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Column, Icon, LoadedContent, PageContainer, Table, useLoad } from '@/components/kit';
-import { FabButton } from '@/components/older/FabButton';
+import { type Column, FabButton, Icon, LoadedContent, PageContainer, Table, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alertFailure } from '@/platform/alerts';

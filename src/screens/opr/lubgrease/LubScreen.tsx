@@ -1,13 +1,19 @@
 import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ErrorData, LoadingIndicator, MeterField, type ScrollView, Text } from '@/components/kit';
-import { BackArrowPage } from '@/components/older/BackArrowPage';
-import { AutoResizeCard } from '@/components/older/keypad/AutoResizeCard';
-import { Volume } from '@/components/older/keypad/Volume';
-import { PickerBox } from '@/components/older/PickerBox';
-import { SendBar } from '@/components/older/SendBar';
-import { ValueBox } from '@/components/older/ValueBox';
-import { useKeyboardHeight } from '@/components/useKeyboardHeight';
+import {
+  AutoResizeCard,
+  BackArrowPage,
+  ErrorData,
+  LoadingIndicator,
+  MeterField,
+  PickerBox,
+  type ScrollView,
+  SendBar,
+  Text,
+  useKeyboardHeight,
+  ValueBox,
+  Volume,
+} from '@/components/kit';
 import { useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, Text } from '@/components/kit';
-import { Overlay } from '@/components/Overlay';
-import { PickerBox } from '@/components/older/PickerBox';
+import { Button, Overlay, PickerBox, Text } from '@/components/kit';
 import { useApp } from '@/context';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';

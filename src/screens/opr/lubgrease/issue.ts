@@ -1,8 +1,8 @@
-import type { Quantity } from '@/components/older/keypad/quantity';
 import type { OilGreaseHistoryEntry, OilGreaseTransaction } from '@/services/operation/lubrication';
 import { _getTanggal } from '@/utils/date';
 import { readDate } from '@/utils/FormatDate';
 import { isOutOfReach, toMeter } from '@/utils/meterReading';
+import type { Quantity } from '@/utils/quantity';
 import { textOf } from '@/utils/reply';
 import type { ServerOption } from '@/utils/serverOption';
 

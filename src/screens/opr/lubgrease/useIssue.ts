@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { useLoad, useSending } from '@/components/kit';
-import type { Quantity } from '@/components/older/keypad/quantity';
 import { useApp } from '@/context';
 import { publicNameOf } from '@/context/useSites';
 import { alert } from '@/platform/alerts';
 import { fetchLubricants, fetchOilGreaseForm, submitOilGrease } from '@/services/operation/lubrication';
 import { fetchLastHm } from '@/services/operation/units';
 import { describeFailure, failureText } from '@/utils/failure';
+import type { Quantity } from '@/utils/quantity';
 import { textOf } from '@/utils/reply';
 import { toReading } from '@/utils/sanitizeHm';
 import type { ServerOption } from '@/utils/serverOption';

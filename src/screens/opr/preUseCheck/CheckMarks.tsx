@@ -1,6 +1,5 @@
 import { type ColorValue, Pressable, StyleSheet } from 'react-native';
-import { type GlyphName, Icon } from '@/components/kit';
-import { useHasLasted } from '@/components/useHasLasted';
+import { type GlyphName, Icon, useHasLasted } from '@/components/kit';
 import type { Answer, CheckRow } from './answers';
 import type { Need } from './Needed';
 

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon, ScrollView, Text } from '@/components/kit';
-import { Overlay } from '@/components/Overlay';
-import { pressFeedback } from '@/components/pressFeedback';
+import { Icon, Overlay, pressFeedback, ScrollView, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 

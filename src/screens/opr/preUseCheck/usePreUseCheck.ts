@@ -1,7 +1,6 @@
 import { type ComponentRef, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
-import { type Notice, useLoad, type useSending } from '@/components/kit';
-import { scrollToField } from '@/components/scrollToField';
+import { type Notice, scrollToField, useLoad, type useSending } from '@/components/kit';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';

@@ -1,4 +1,4 @@
-import { PickerBox } from '@/components/older/PickerBox';
+import { PickerBox } from '@/components/kit';
 
 type Props = {
   parkId?: number;

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Card, Icon, Text } from '@/components/kit';
-import { MeterField } from '@/components/kit/MeterField';
+import { Card, Icon, MeterField, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import type { Reach } from '@/utils/meterReading';
 

@@ -1,5 +1,4 @@
-import { EquipmentList } from '@/components/older/recordPicker/EquipmentList';
-import { PickerDialog } from '@/components/older/recordPicker/PickerDialog';
+import { EquipmentList, PickerDialog } from '@/components/kit';
 import type { AvailableUnit } from '@/services/operation/units';
 
 type Props = {

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { Icon, StyledButton, Text, useSending } from '@/components/kit';
-import { BackArrowPage } from '@/components/older/BackArrowPage';
+import { BackArrowPage, Icon, StyledButton, Text, useSending } from '@/components/kit';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { FigureRow } from '@/components/FigureRow';
-import { Card, Text } from '@/components/kit';
+import { Card, FigureRow, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 
 type Props = { nama?: string; exp_simper?: string | null; exp_mcu?: string | null };

@@ -1,9 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EmptyData, Icon, LoadedContent, Text } from '@/components/kit';
-import { LoadingModal } from '@/components/LoadingModal';
-import { ForemanList } from '@/components/older/recordPicker/ForemanList';
-import { PickerDialog } from '@/components/older/recordPicker/PickerDialog';
+import { EmptyData, ForemanList, Icon, LoadedContent, LoadingModal, PickerDialog, Text } from '@/components/kit';
 import type { GroupLeader } from '@/services/operation/preUseCheck';
 import { greys } from '@/theme/greys';
 import { DAMAGED, NORMAL } from '../preUseCheck/CheckMarks';

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon, Text } from '@/components/kit';
-import { pressFeedback } from '@/components/pressFeedback';
+import { Icon, pressFeedback, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import { DAMAGED } from '../preUseCheck/CheckMarks';
 

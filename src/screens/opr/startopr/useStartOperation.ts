@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useLoad } from '@/components/kit';
-import { useActivityChoice } from '@/components/useActivityChoice';
+import { useActivityChoice, useLoad } from '@/components/kit';
 import { appStore } from '@/context';
 import { alert, alertFailure } from '@/platform/alerts';
 import { keyboard } from '@/platform/keyboard';

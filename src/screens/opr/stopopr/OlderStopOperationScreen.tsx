@@ -1,4 +1,4 @@
-import { BackArrowPage } from '@/components/older/BackArrowPage';
+import { BackArrowPage } from '@/components/kit';
 import { type PageProps, useStack } from '@/context/navigation';
 import { type FrameProps, StopOperationPage, type StopVariant } from './StopOperationPage';
 

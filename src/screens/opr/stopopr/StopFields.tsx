@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Card, MeterField, Text } from '@/components/kit';
-import { TypedField } from '@/components/older/TypedField';
+import { Card, MeterField, Text, TypedField } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import type { Reach } from '@/utils/meterReading';
 

@@ -1,7 +1,6 @@
 import { type ComponentType, type PropsWithChildren, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingIndicator } from '@/components/kit';
-import { SendBar } from '@/components/older/SendBar';
+import { LoadingIndicator, SendBar } from '@/components/kit';
 import { type AppContextValue, appStore, useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
 import { type Operator, OperatorCard } from './OperatorCard';

@@ -1,5 +1,4 @@
-import { Card, DateField, FileUploadPlaceholder, OptionField, TextInput } from '@/components/kit';
-import { evidence } from '@/components/usePhotoSheet';
+import { Card, DateField, evidence, FileUploadPlaceholder, OptionField, TextInput } from '@/components/kit';
 import { photos } from '@/platform/photos';
 import type { MedicalClaimForm } from '@/services/ess/claims';
 import { AppExt } from '@/utils/AppExt';

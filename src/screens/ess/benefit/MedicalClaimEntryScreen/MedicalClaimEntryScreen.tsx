@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadedContent, PageContainer, ScrollView, Text } from '@/components/kit';
-import { LoadingModal } from '@/components/LoadingModal';
-import { SendBar } from '@/components/older/SendBar';
+import { FormBody, LoadedContent, LoadingModal, PageContainer, SendBar, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { greys } from '@/theme/greys';
 import { textOf } from '@/utils/reply';
@@ -17,17 +15,18 @@ export function MedicalClaimEntryScreen() {
     <PageContainer title="Reimburse Form" subtitle="Medical claim reimbursement" onBack={goBack}>
       <LoadedContent {...claim.form} message={claim.errorMessage}>
         {data && (
-          <>
-            <ScrollView ref={claim.scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-              <View style={styles.claim}>
-                <Text style={styles.label}>NOMOR CLAIM :</Text>
-                <Text style={styles.number}>{textOf(data.id_claim)}</Text>
-              </View>
-              <TreatmentFields claim={claim} form={data} />
-              <ReceiptFields claim={claim} form={data} />
-            </ScrollView>
-            {claim.canSend && <SendBar label="Tambah" isSending={claim.isSending} onPress={claim.handleKirim} />}
-          </>
+          <FormBody
+            scrollRef={claim.scroll}
+            contentContainerStyle={styles.content}
+            foot={claim.canSend && <SendBar label="Tambah" isSending={claim.isSending} onPress={claim.handleKirim} />}
+          >
+            <View style={styles.claim}>
+              <Text style={styles.label}>NOMOR CLAIM :</Text>
+              <Text style={styles.number}>{textOf(data.id_claim)}</Text>
+            </View>
+            <TreatmentFields claim={claim} form={data} />
+            <ReceiptFields claim={claim} form={data} />
+          </FormBody>
         )}
       </LoadedContent>
       <LoadingModal isVisible={claim.isWaiting} onClose={goBack} />

@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
-import { type GlyphName, Icon, StyledButton, Text } from '@/components/kit';
-import { StatusBand } from '@/components/StatusBand';
+import { type GlyphName, Icon, StatusBand, StyledButton, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 

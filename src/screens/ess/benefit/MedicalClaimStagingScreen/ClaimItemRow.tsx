@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon, Text } from '@/components/kit';
-import { pressFeedback } from '@/components/pressFeedback';
+import { Icon, pressFeedback, Text } from '@/components/kit';
 import type { MedicalClaimItem } from '@/services/ess/claims';
 import { colors } from '@/theme/colors';
 import { columnFontLimit } from '@/theme/columnFontLimit';

@@ -1,10 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { EmptyData, Icon, List, LoadedContent } from '@/components/kit';
-import { Lockable } from '@/components/Lockable';
-import { Divider } from '@/components/older/Divider';
-import { FabButton } from '@/components/older/FabButton';
+import { Divider, EmptyData, FabButton, Icon, List, LoadedContent, Lockable } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { haptics } from '@/platform/haptics';
 import { shield } from '@/platform/shield';

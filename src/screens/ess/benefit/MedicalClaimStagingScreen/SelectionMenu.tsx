@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { StyledButton, Text } from '@/components/kit';
-import { Overlay } from '@/components/Overlay';
+import { Overlay, StyledButton, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { Action } from './ActionBar';

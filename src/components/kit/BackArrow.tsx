@@ -15,7 +15,7 @@ type Props = {
   color?: string;
 };
 
-/** The header of the older pages. */
+/** A page's title under the way home. */
 export const BackArrow = ({ onKeyPress, ke, title, icon, color }: Props) => (
   <View style={styles.header}>
     <BackRow label={ke} color="#341f97" onPress={() => onKeyPress('Home')} />

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { type ListRenderItem, StyleSheet } from 'react-native';
-import { underCreateButton } from '../kit/CreateButton';
-import { List } from '../kit/List';
+import { underCreateButton } from './CreateButton';
 import { EmptyListAbsensi } from './EmptyListAbsensi';
+import { List } from './List';
 import { SkeletonPlaceholder } from './SkeletonPlaceholder';
 
 type Props<Item> = {

@@ -5,7 +5,7 @@ import { useShield } from '@/components/Shield';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import type { Quantity } from './quantity';
+import type { Quantity } from '@/utils/quantity';
 
 type Props = PropsWithChildren<{
   /** The number of the open card. */

@@ -1,8 +1,8 @@
 import { memo, useLayoutEffect, useRef } from 'react';
 import { useApp } from '@/context';
 import { colors } from '@/theme/colors';
+import { pressKey, type Quantity } from '@/utils/quantity';
 import { NumericInput } from './NumericInput';
-import { pressKey, type Quantity } from './quantity';
 
 type Props = {
   val: Quantity;

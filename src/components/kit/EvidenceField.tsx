@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
 import { greys } from '@/theme/greys';
-import { PhotoField } from '../kit/PhotoField';
+import { PhotoField } from './PhotoField';
 
 /** The photo that goes with a safety report. */
 export const EvidenceField = (props: Pick<ComponentProps<typeof PhotoField>, 'value' | 'onChange' | 'camera'>) => (

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { BorderLabel } from '../BorderLabel';
-import { TextInput } from '../kit/TextInput';
+import { TextInput } from './TextInput';
 
 type Props = Omit<ComponentProps<typeof TextInput>, 'value'> & {
   label: string;

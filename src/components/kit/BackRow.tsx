@@ -5,7 +5,7 @@ import { colors } from '@/theme/colors';
 
 type Props = { label?: string; color: ColorValue; onPress: () => void };
 
-/** The way back at the top of the older pages. */
+/** The way back at the top of a page whose header scrolls. */
 export const BackRow = ({ label, color, onPress }: Props) => (
   <Pressable
     role="button"

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { Icon } from '../kit/Icon';
 import { Text } from '../Text';
+import { Icon } from './Icon';
 
 type Props = { label: string; options: readonly string[]; value?: string | null; onChange: (option: string) => void };
 

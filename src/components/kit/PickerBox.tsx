@@ -18,7 +18,7 @@ type Props<Choice extends Option> = {
 };
 
 /**
- * A picker of the older forms. Its choice is found by the option's own `id`, since a search or the page itself may have
+ * One of the site's options. The choice is found by the option's own `id`, since a search or the page itself may have
  * left out others.
  */
 export function PickerBox<Choice extends Option>({
@@ -57,7 +57,7 @@ export function PickerBox<Choice extends Option>({
 /** Keeps a text of several lines off the edge, and a text of one line at the height without. */
 const growing = { paddingVertical: 6 };
 
-/** Of all boxes that show a value in the older forms. */
+/** Of all boxes that show a value. */
 export const boxLook = {
   paddingLeft: 16,
   borderWidth: 1,

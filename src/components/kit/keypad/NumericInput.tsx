@@ -2,8 +2,8 @@ import { type ColorValue, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { KeypadKey } from '../KeypadKey';
-import type { Quantity } from './quantity';
+import type { Quantity } from '@/utils/quantity';
+import { KeypadKey } from './KeypadKey';
 
 type Props = {
   inputVal: Quantity;

@@ -1,7 +1,7 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
-import { type FieldProps, OptionPicker, type PickerProps } from './OptionPicker';
+import { type FieldProps, OptionPicker, type PickerProps } from '../kit/pickers/OptionPicker';
 
 /** The option picker as a tall field on a coloured ground, which the caller gives by `style`. */
 export const FillForm = <Id extends number | string = number>(props: PickerProps<Id>) => (

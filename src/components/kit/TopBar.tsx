@@ -11,7 +11,7 @@ type Props = {
   statusColor?: ColorValue;
 };
 
-/** The blue header of the older pages, which goes on behind the status bar. */
+/** A blue header, which goes on behind the status bar. */
 export const TopBar = ({ title, onBack, statusColor = colors.azureBlue }: Props) => (
   <View style={styles.bar}>
     <StatusBand color={statusColor} />

@@ -13,7 +13,7 @@ import { keyboard } from '@/platform/keyboard';
 import { ScrollView } from '@/platform/ScrollView';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { BreakdownLocation } from '../recordPicker/BreakdownLocation';
+import { BreakdownLocation } from '../kit/recordPicker/BreakdownLocation';
 import { useRepairRequest } from './useRepairRequest';
 
 type Props = {

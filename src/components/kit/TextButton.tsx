@@ -24,7 +24,7 @@ const sizes: Record<string, { minHeight: number; fontSize: number }> = {
 const medium = { minHeight: 36, fontSize: 16 };
 
 /** A small button within a form. */
-export function Button({
+export function TextButton({
   title,
   onPress,
   type = 'primary',

@@ -1,13 +1,13 @@
 import type { ComponentProps } from 'react';
 import { BackArrow } from './BackArrow';
-import { OlderPage } from './OlderPage';
+import { ScrollingPage } from './ScrollingPage';
 
-type Props = ComponentProps<typeof BackArrow> & ComponentProps<typeof OlderPage>;
+type Props = ComponentProps<typeof BackArrow> & ComponentProps<typeof ScrollingPage>;
 
-/** An older page under its header. */
+/** A page under the header of `BackArrow`, which scrolls with the rest. */
 export const BackArrowPage = ({ onKeyPress, ke, title, icon, color, children, ...page }: Props) => (
-  <OlderPage {...page}>
+  <ScrollingPage {...page}>
     <BackArrow onKeyPress={onKeyPress} ke={ke} title={title} icon={icon} color={color} />
     {children}
-  </OlderPage>
+  </ScrollingPage>
 );

@@ -7,10 +7,10 @@ import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { textOf } from '@/utils/reply';
-import { Button } from '../kit/Button';
-import { Icon } from '../kit/Icon';
-import { List } from '../kit/List';
-import { Text } from '../Text';
+import { Button } from './kit/Button';
+import { Icon } from './kit/Icon';
+import { List } from './kit/List';
+import { Text } from './Text';
 
 /** One of the user's safety reports, with the server's values as they came. */
 export type SapHistoryItem = Partial<
