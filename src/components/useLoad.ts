@@ -6,17 +6,15 @@ type Options = {
   onFailure?: (failure: unknown) => void;
   /**
    * Loads again whenever the user comes back to the page, or is there already when a form's entries arrive late: what was sent
-   * is in the list to which the form returns. "anew" is for what must not be read in its old state: the page then looks as if
-   * it had just been opened.
+   * is in the list to which the form returns. If that fails, what is there stays, "quietly" or "aloud". "anew" is for what must
+   * not be read in its old state: the page then looks as if it had just been opened.
    */
-  reloadsOnReturn?: boolean | 'anew';
+  reloadsOnReturn?: 'quietly' | 'aloud' | 'anew';
   /**
    * Loads anew when a form's entries arrive late, and only then: coming back keeps what has been begun here, but nothing may
    * be offered that has been done. The `subject` of a form leaves it at that one.
    */
   reloadsWhenLate?: boolean | string;
-  /** Tells when that has failed as well. Otherwise what is there stays in view without a word. */
-  tellsOnReturn?: boolean;
   /** After a failure, the retry view stays until the next answer has come. */
   retriesInPlace?: boolean;
   /** What is there stays while other `deps` load, as behind a search. */
@@ -41,14 +39,7 @@ type Loaded<Data> = {
 export function useLoad<Data>(
   fetch: () => Promise<Data>,
   deps: DependencyList,
-  {
-    onFailure,
-    reloadsOnReturn = false,
-    reloadsWhenLate = false,
-    tellsOnReturn = false,
-    retriesInPlace = false,
-    keepsInView = false,
-  }: Options = {},
+  { onFailure, reloadsOnReturn, reloadsWhenLate = false, retriesInPlace = false, keepsInView = false }: Options = {},
 ) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller lists what `fetch` reads
   const request = useCallback(fetch, deps);
@@ -58,12 +49,13 @@ export function useLoad<Data>(
   const hasData = 'data' in loaded;
 
   /** For a `load` that was handed out by an earlier drawing, too. */
-  const newest = useRef({ request, onFailure, tellsOnReturn, retriesInPlace, hasData, turn: 0, isOpen: false });
+  const newest = useRef({ request, onFailure, retriesInPlace, hasData, turn: 0, isOpen: false });
   useEffect(() => {
-    Object.assign(newest.current, { request, onFailure, tellsOnReturn, retriesInPlace, hasData });
+    Object.assign(newest.current, { request, onFailure, retriesInPlace, hasData });
   });
 
-  const run = useCallback(async ({ isReturn = false, isAnew = false } = {}) => {
+  const run = useCallback(async (how?: Options['reloadsOnReturn']) => {
+    const isAnew = how === 'anew';
     const { request, hasData, retriesInPlace } = newest.current;
     const turn = ++newest.current.turn;
     const isNewest = () => newest.current.isOpen && turn === newest.current.turn;
@@ -84,13 +76,13 @@ export function useLoad<Data>(
       return data;
     } catch (failure) {
       if (!isNewest()) return;
-      const isBearable = isReturn && hasData; // nobody has asked for it
-      if (!isBearable || newest.current.tellsOnReturn) newest.current.onFailure?.(failure);
+      const isBearable = hasData && (how === 'quietly' || how === 'aloud'); // nobody has asked for it
+      if (!isBearable || how === 'aloud') newest.current.onFailure?.(failure);
       setLoaded((last) => ({ ...last, isLoading: false, hasFailed: !isBearable }));
     }
   }, []);
   const load = useCallback(() => run(), [run]);
-  const reload = useCallback(() => run({ isAnew: true }), [run]);
+  const reload = useCallback(() => run('anew'), [run]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another request loads again
   useEffect(() => {
@@ -105,7 +97,7 @@ export function useLoad<Data>(
   useOnFocus(
     useCallback(() => {
       if (!reloadsOnReturn) return;
-      const runAgain = () => void run(reloadsOnReturn === 'anew' ? { isAnew: true } : { isReturn: true });
+      const runAgain = () => void run(reloadsOnReturn);
       if (hasOpened.current) runAgain();
       hasOpened.current = true;
       return events.on('form:arrivedLate', runAgain);

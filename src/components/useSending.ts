@@ -7,7 +7,7 @@ import { events } from '@/platform/events';
 import { afterSending, isInDoubt } from '@/services/http';
 import { failureText } from '@/utils/failure';
 
-/** What the user reads: the title and the text of an alert. Without a title there is nothing to say. */
+/** What the user reads: the title and the text of an alert. */
 export type Notice = readonly [title: string, text?: string];
 
 type Options = {
@@ -22,18 +22,21 @@ type Options = {
   subject?: string;
 };
 
-type Telling<Reply> = {
+/** Nothing, where there is nothing to say. */
+type Said = Notice | undefined;
+
+type Telling<Reply, Success extends Said, Failure extends Said> = {
   /** Asked for the user who has sent alone, on whatever page by now. So is `failure`. */
-  success: (reply: Reply) => Notice;
-  failure?: (failure: unknown) => Notice;
+  success: (reply: Reply) => Success;
+  failure?: (cause: unknown) => Failure;
   /** What follows once the user has read of the success: the way back, unless the form stays. */
   onOk?: () => void;
   /** Comes before it, and on whatever page the user is by then: loads again what has changed. */
   onRead?: () => void;
   /** In place of the alert, while the user is still on the page. */
-  onSuccess?: (notice: Notice, reply: Reply) => void;
+  onSuccess?: (notice: Success, reply: Reply) => void;
   /** In place of the alert, while the user is still on the page. */
-  onFailure?: (notice: Notice) => void;
+  onFailure?: (notice: Failure, cause: unknown) => void;
 };
 
 /**
@@ -43,8 +46,8 @@ type Telling<Reply> = {
 export function useSending({ servesAgain = false, setsLoading = false, subject }: Options = {}) {
   const navigation = useStack();
   const [isSending, setIsSending] = useState(false);
-  const [isWaiting, setIsWaiting] = useState(false);
-  const isLocked = useRef(false);
+  const [isLocked, setIsLocked] = useState(false);
+  const lock = useRef(false); // a double tap comes before the next drawing
 
   const announce = useCallback(() => events.emit('form:arrivedLate', subject), [subject]);
   const [hasDoubt, setHasDoubt] = useState(false);
@@ -52,41 +55,41 @@ export function useSending({ servesAgain = false, setsLoading = false, subject }
     if (hasDoubt) return announce; // whoever goes back to check the history finds it new
   }, [hasDoubt, announce]);
 
-  function lock(isOn: boolean) {
-    isLocked.current = isOn;
-    setIsSending(isOn);
+  function setLock(isOn: boolean) {
+    lock.current = isOn;
+    setIsLocked(isOn);
   }
 
   /** Nothing follows a failure, unless it is in doubt. */
-  function tell([title, text]: Notice, success?: Pick<Telling<never>, 'onRead' | 'onOk'>) {
+  function tell(notice: Said, success?: Pick<Telling<never, Said, Said>, 'onRead' | 'onOk'>) {
     function follow() {
       success?.onRead?.();
       if (navigation.isFocused()) success?.onOk?.();
       else announce();
     }
-    if (title) alert(title, text, [{ text: 'OK', onPress: success && follow }]);
+    if (notice) alert(...notice, [{ text: 'OK', onPress: success && follow }]);
     else if (success) follow();
   }
 
   /** `request` fails unless the server has clearly accepted. */
-  async function send<Reply>(
+  async function send<Reply, Success extends Said, Failure extends Said = Notice>(
     request: () => Promise<Reply>,
     {
       success,
-      failure = (cause) => ['Oops!', failureText(cause)],
+      failure = (cause) => ['Oops!', failureText(cause)] as const as unknown as Failure,
       onOk = servesAgain ? undefined : navigation.goBack,
       onRead,
       onSuccess = (notice) => tell(notice, { onRead, onOk }),
       onFailure = (notice) => tell(notice),
-    }: Telling<Reply>,
+    }: Telling<Reply, Success, Failure>,
   ) {
-    if (isLocked.current || (subject && isUnderway(subject))) return;
-    lock(true);
+    if (lock.current || (subject && isUnderway(subject))) return;
+    setLock(true);
     const { userData, setLoading } = appStore.getState();
     const { nrp } = userData;
     const isSignedIn = () => appStore.getState().userData.nrp === nrp;
     const wait = (isOn: boolean) => {
-      setIsWaiting(isOn);
+      setIsSending(isOn);
       if (setsLoading) setLoading(isOn);
     };
     wait(true);
@@ -94,27 +97,28 @@ export function useSending({ servesAgain = false, setsLoading = false, subject }
     try {
       reply = await (subject ? underway(subject, request) : request());
     } catch (cause) {
-      lock(false);
+      setLock(false);
       if (isInDoubt(cause)) setHasDoubt(true);
       if (!isSignedIn()) return;
-      const notice = failure(afterSending(cause));
-      if (navigation.isFocused()) onFailure(notice);
+      const told = afterSending(cause);
+      const notice = failure(told);
+      if (navigation.isFocused()) onFailure(notice, told);
       else tell(notice, isInDoubt(cause) ? {} : undefined);
       return;
     } finally {
       wait(false);
     }
-    if (servesAgain) lock(false);
+    if (servesAgain) setLock(false);
     if (!isSignedIn()) return;
     if (navigation.isFocused()) onSuccess(success(reply), reply);
     else tell(success(reply), { onRead });
   }
 
   return {
-    /** The form is locked. */
-    isSending,
     /** The server has yet to answer. */
-    isWaiting,
+    isSending,
+    /** Nothing is sent any more: also once it has been accepted, unless the form `servesAgain`. */
+    isLocked,
     /** The same for the `subject`, on whatever page it was sent. */
     isUnderway: useIsUnderway(subject),
     /** Something that was sent may have arrived, or not. */

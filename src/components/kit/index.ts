@@ -30,6 +30,7 @@ export { useLoad } from '../useLoad';
 export { type Mark, useMistake } from '../useMistake';
 export { type Page, usePagedLoad } from '../usePagedLoad';
 export { anySize, evidence } from '../usePhotoSheet';
+export { useSearchTerm } from '../useSearchTerm';
 export { type Notice, useSending } from '../useSending';
 export { useSinglePress } from '../useSinglePress';
 export { useSnackbar } from '../useSnackbar';

@@ -33,7 +33,7 @@ export function Absensi({ route }: PageProps<'Absensi'>) {
   const navigation = useStack();
   const records = useLoad(loadRecords, [], {
     onFailure: alertFailure,
-    reloadsOnReturn: true,
+    reloadsOnReturn: 'quietly',
   });
   const { data, isRefreshing, load } = records;
   const [isTable, setIsTable] = useState(true);

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type GlyphName, Icon, List, PageContainer, SkeletonPlaceholder, Text } from '@/components/kit';
+import { type GlyphName, Icon, List, PageContainer, SkeletonPlaceholder, Text, useSearchTerm } from '@/components/kit';
 import { useApp } from '@/context';
 import { useBackOrHome, useStack } from '@/context/navigation';
 import type { AgendaEvent } from '@/services/ess/events';
@@ -13,7 +13,6 @@ import { EventDetailModal } from './EventDetailModal';
 import { SearchBar } from './SearchBar';
 import { useGetEvents } from './useGetEvents';
 import { onRegister, useIsRegistering } from './useRegistration';
-import { useSearchTerm } from './useSearchTerm';
 
 const keyOf = ({ id }: AgendaEvent) => String(id);
 
@@ -22,7 +21,7 @@ export function ActivityAgenda() {
   const { navigate } = useStack();
   const userId = useApp(({ userData }) => String(userData.nrp ?? ''));
   const [text, setText] = useState('');
-  const search = useSearchTerm(text);
+  const search = useSearchTerm(text, 350);
   const { data, askedAt, isLoading, error, refetch } = useGetEvents({ search });
   const isRegistering = useIsRegistering(askedAt);
   const [detail, setDetail] = useState<AgendaEvent>();

@@ -27,7 +27,7 @@ export function useGetEvents({ search: text = '', status = '' }: { search?: stri
     }
   }
   const { data, isLoading, isRefreshing, load } = useLoad(loadEvents, [nrp, name, organizationId, search, status], {
-    reloadsOnReturn: true,
+    reloadsOnReturn: 'quietly',
     keepsInView: true,
   });
   return {

@@ -21,10 +21,10 @@ export function DocumentDetailScreen({ route }: PageProps<'DocumentDetail'>) {
   const nrp = useApp(({ userData }) => userData.nrp);
   const domains = useApp((app) => app.domains);
   const subject = `document ${id}`;
-  const { isSending, isUnderway, send } = useSending({ subject });
+  const { isLocked, isUnderway, send } = useSending({ subject });
   /** Nothing more is decided here: the list knows what has become of the document. */
   const [isOver, setIsOver] = useState(false);
-  const isLocked = isSending || isUnderway || isOver;
+  const isClosed = isLocked || isUnderway || isOver;
   const { snackbar, show } = useSnackbar({
     duration: 3000,
     actionText: 'Tutup',
@@ -89,10 +89,10 @@ export function DocumentDetailScreen({ route }: PageProps<'DocumentDetail'>) {
             icon="close-circle-outline"
             color="#F44336"
             onPress={askToReject}
-            disabled={isLocked}
-            isBusy={isLocked && !isOver}
+            disabled={isClosed}
+            isBusy={isClosed && !isOver}
           />
-          <AnswerButton label="Setujui" icon="pen" color="#4CAF50" onPress={askToApprove} disabled={isLocked} />
+          <AnswerButton label="Setujui" icon="pen" color="#4CAF50" onPress={askToApprove} disabled={isClosed} />
         </View>
       ) : (
         <View style={{ height: bottom }} />

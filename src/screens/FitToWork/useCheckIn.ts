@@ -37,7 +37,7 @@ export function useCheckIn() {
       success({ isAccepted, message }) {
         haptics.play(isAccepted ? 'notificationSuccess' : 'notificationError');
         if (isAccepted && !navigation.isFocused()) void appStore.getState().getOprData(); // closing the page does it too
-        return [isAccepted ? '' : message]; // the home page shows a check-in
+        return isAccepted ? undefined : [message]; // the home page shows a check-in
       },
       failure() {
         if (!isStatementSent) return ['Terjadi kesalahan !'];

@@ -58,9 +58,9 @@ export function useStatement() {
       return reply;
     }
     await send(submit, {
-      success: ({ isAccepted, message }) => [isAccepted ? '' : message || 'Oops!'],
+      success: ({ isAccepted, message }) => (isAccepted ? undefined : [message || 'Oops!']),
       failure: () => ['Oops!'],
-      onSuccess: ([refusal]) => (refusal ? alert(refusal) : navigation.goBack()),
+      onSuccess: (refusal) => (refusal ? alert(...refusal) : navigation.goBack()),
     });
   }
 

@@ -70,7 +70,7 @@ export function IncidentReport() {
         submitLabel="KIRIM"
         onSubmit={handlePostIncident}
         canSubmit={canSend(report) && !isSent}
-        isBusy={isSending && !isSent}
+        isBusy={isSending}
       >
         <View>
           <SectionHeader title="FOTO KEJADIAN" indicatorColor="#FF9800" />
@@ -173,11 +173,9 @@ const lengthOf = (text: string) => ({
 function useIncidentForm(nrp: string) {
   const publicApi = useApp(publicApiOf);
   const { data, hasFailed, load } = useLoad(() => getIncidentForm(publicApi, nrp), [publicApi, nrp], {
+    keepsInView: true,
     onFailure: (failure) => console.warn('Error loading incident form:', describeFailure(failure)),
   });
-  const [form, setForm] = useState(data);
-  if (data && data !== form) setForm(data);
-
   const [isAskingAgain, setIsAskingAgain] = useState(false);
   async function askAgain() {
     setIsAskingAgain(true);
@@ -185,7 +183,7 @@ function useIncidentForm(nrp: string) {
     setIsAskingAgain(false);
     return true; // the choices open in any case, and are empty after another failure
   }
-  return { data: form, isLoading: isAskingAgain, hasFailed: hasFailed && !form, load: askAgain };
+  return { data, isLoading: isAskingAgain, hasFailed: hasFailed && !data, load: askAgain };
 }
 
 const styles = StyleSheet.create({

@@ -41,7 +41,7 @@ export function LeaveApplication({ form, onGoBack, onClose, ...header }: Props) 
   const mistake = findMistake(entries, form);
   const { scroll, show, markOf } = useMistake(mistake?.entry);
 
-  const { isSending, isWaiting, send } = useSending();
+  const { isSending, send } = useSending();
   function handleKirim() {
     if (mistake) return alert('Oops!', mistake.text, [{ text: 'OK', onPress: show }]);
     void send(() => submitLeaveApplication(buildLeaveRequest(nrp, form, entries)), {
@@ -80,7 +80,7 @@ export function LeaveApplication({ form, onGoBack, onClose, ...header }: Props) 
         <DayFields form={form} entries={entries} onEnter={enter} markOf={markOf} />
         <OtherFields entries={entries} onEnter={enter} markOf={markOf} />
       </FormContainer>
-      <LoadingModal isVisible={isWaiting} />
+      <LoadingModal isVisible={isSending} />
     </>
   );
 }

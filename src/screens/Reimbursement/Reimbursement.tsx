@@ -32,7 +32,7 @@ export function Reimbursement() {
       console.error('fetch reimbursement error', describeFailure(failure));
     }
   }
-  const requests = useLoad(loadRequests, [nrp, organizationId], { reloadsOnReturn: true });
+  const requests = useLoad(loadRequests, [nrp, organizationId], { reloadsOnReturn: 'quietly' });
 
   return (
     <PageContainer

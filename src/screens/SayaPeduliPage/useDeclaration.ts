@@ -39,7 +39,7 @@ export function useDeclaration({ goHome, onIncomplete }: Options) {
         void storage.setItem('lastActivityReport', toStamp(new Date(), entries.roster?.report_interval));
         return [message, message];
       },
-      failure: () => [''], // nothing is said: the entries are still there, to be sent again
+      failure: () => undefined, // the entries are still there, to be sent again
       onSuccess([title, text]) {
         alert(title, text);
         goHome?.();

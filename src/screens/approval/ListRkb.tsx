@@ -19,8 +19,7 @@ export default function ListRkbScreen() {
   const nrp = useApp(({ userData }) => userData.nrp);
   const publicName = useApp(publicNameOf);
   const { data, isLoading } = useLoad(() => fetchRkbApprovals(publicName, nrp), [publicName, nrp], {
-    reloadsOnReturn: true, // from a request that may be decided by now
-    tellsOnReturn: true,
+    reloadsOnReturn: 'aloud', // from a request that may be decided by now
     onFailure: (failure) => console.error('Error fetching RKB approvals:', describeFailure(failure)),
   });
 

@@ -22,7 +22,7 @@ function welcomeOf({ joinedAt = '', checkedInAt = '' }: Partial<EventParticipati
 /** Checks in by a code that was read or typed, one at a time. After a success the page is left. */
 export function useCheckIn(onDone: () => void) {
   const { goBack } = useStack();
-  const { isWaiting, send } = useSending();
+  const { isSending, send } = useSending();
   /** From the moment that a code is taken until the user has read what came of it: a camera goes on reading. */
   const isLocked = useRef(false);
 
@@ -63,5 +63,5 @@ export function useCheckIn(onDone: () => void) {
       },
     });
   }
-  return { isProcessing: isWaiting, handleCheckIn };
+  return { isProcessing: isSending, handleCheckIn };
 }

@@ -36,7 +36,7 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
   const [rejected, setRejected] = useState<{ position: number; lastReason: unknown }>();
   const [isAsking, setIsAsking] = useState(false);
   const [message, setMessage] = useState<string>();
-  const { isSending, isUnderway, send } = useSending({ subject: kind.send });
+  const { isSending, isLocked, isUnderway, send } = useSending({ subject: kind.send });
   const { snackbar, show } = useSnackbar({ style: { marginBottom: 70 } });
 
   /** `lastReason` comes from the row, so that this function lasts. */
@@ -93,13 +93,13 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
     });
   }
 
-  if (instead && !isSending) return instead;
+  if (instead && !isLocked) return instead;
   const isSent = message !== undefined;
   const titles = <Titles cells={kind.cells} />;
   return (
     <View style={styles.page}>
       {!header && titles}
-      <Lockable isLocked={isSending} style={styles.rows}>
+      <Lockable isLocked={isLocked} style={styles.rows}>
         <List
           role="list"
           data={rows}
@@ -134,8 +134,8 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
           label="Kirim"
           backgroundColor={tailwindColors.red600}
           onPress={() => setIsAsking(true)}
-          disabled={isSending || isUnderway}
-          loading={(isSending || isUnderway) && !isSent}
+          disabled={isLocked || isUnderway}
+          loading={isUnderway}
         />
       </View>
       <ReasonDialog
@@ -151,7 +151,7 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
           visible={isAsking}
           question={question}
           okLabel={kind.okLabel}
-          isBusy={isSending && !isSent}
+          isBusy={isSending}
           onOk={sendAll}
           onClose={() => setIsAsking(false)}
           notice={isAsking && snackbar}

@@ -46,7 +46,7 @@ export function useStopOperation() {
     }
     setHmStopDialogVisible(false);
     await send(submit, {
-      success: () => [''], // the status shows it
+      success: () => undefined, // the status shows it
       failure: (cause) => ['Update HM Stop Gagal', `Terjadi kesalahan:${failureText(cause)}`],
     });
   }

@@ -18,8 +18,7 @@ export function ReportHistory({ report }: { report: Report }) {
     async () => (await fetchReportHistory(path, nrp, siteApi)).map((row) => toHistoryItem(report, row)),
     [report, path, nrp, siteApi],
     {
-      reloadsOnReturn: !staysAsItIs,
-      tellsOnReturn: true, // or a report that was just sent seems lost, and is filed again
+      reloadsOnReturn: staysAsItIs ? undefined : 'aloud', // or a report that was just sent seems lost, and is filed again
       onFailure: () => alert(failureText ?? 'Failed to connect to server !!'),
     },
   );

@@ -24,10 +24,7 @@ export function useMoveActivity({ getActivityList, getSubActivityList }: Activit
   const handleKirim = () =>
     void send(() => submitMoveActivity(hm, choice.subActivity?.code), {
       success: (message) => ['Data berhasil disimpan !!', message],
-      failure(cause) {
-        warn(cause);
-        return [''];
-      },
+      failure: (cause) => void warn(cause),
       onOk: () => navigation.navigate('Home'),
     });
 

@@ -1,6 +1,6 @@
 import { type ComponentRef, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
-import { type Notice, scrollToField, useLoad, type useSending } from '@/components/kit';
+import { scrollToField, useLoad, type useSending } from '@/components/kit';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
@@ -123,12 +123,12 @@ export function usePreUseCheck({ sending, kept, scroll, kirim, onIncomplete, onF
       });
     }
     await sending.send(submit, {
-      success: (message): Notice => ['P2H berhasil disimpan !', message],
-      failure: (cause): Notice => [cause === refused ? '' : `error${failureText(cause)}`],
+      success: (message) => ['P2H berhasil disimpan !', message],
+      failure: (cause) => (cause === refused ? undefined : [`error${failureText(cause)}`]),
       onOk: () => navigation.navigate('Home'),
-      onFailure([text]) {
-        if (!text) return;
-        alert(text);
+      onFailure(notice) {
+        if (!notice) return;
+        alert(...notice);
         onFailure?.();
       },
     });

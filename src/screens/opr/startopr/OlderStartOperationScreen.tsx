@@ -36,7 +36,7 @@ export function OlderStartOperationScreen() {
         void appStore.getState().getOprData();
         return ['Data aktivitas tersimpan , silakan melakukan P2H !', message];
       },
-      failure: () => [''], // the form is there again
+      failure: () => undefined, // the form is there again
       onOk: () => navigation.navigate('PreUse'),
     });
   }

@@ -24,7 +24,7 @@ const INCOMPLETE = 'Lengkapi isian!';
 export function StartOperationScreen() {
   const navigation = useStack();
   const sending = useSending();
-  const start = useStartOperation(unitMasterData, sending.isSending);
+  const start = useStartOperation(unitMasterData, sending.isLocked);
   const info = useApp(({ userInfo }) => userInfo || {});
   const { isLoading, hasFailed, retry, parking, EquipmentObj, showCNDialog, parked, isChosen, choice } = start;
   const { snackbar, show } = useSnackbar();

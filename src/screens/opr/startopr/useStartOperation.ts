@@ -24,7 +24,7 @@ const warn = (failure: unknown) => console.warn('Failed to load the start of ope
  * alone: another one begins without it, and late replies for the last one are not read. While a start is being sent, what
  * fails beside it waits: it may not be needed any more.
  */
-export function useStartOperation(source: ActivitySource, isSending = false) {
+export function useStartOperation(source: ActivitySource, isStarting = false) {
   const { isGeneral } = source;
   const parkedUnits = useLoad(loadParkOptions, [], { onFailure: warn });
   const [parkId, setParkId] = useState<number>();
@@ -58,7 +58,7 @@ export function useStartOperation(source: ActivitySource, isSending = false) {
   /** After "Retry", a place and a reading that were known before will do until they are asked for again. */
   const [takesKnown, setTakesKnown] = useState(false);
   const isMissing = ({ hasFailed, data }: { hasFailed: boolean; data?: unknown }) =>
-    hasFailed && !isSending && !(takesKnown && data !== undefined);
+    hasFailed && !isStarting && !(takesKnown && data !== undefined);
   const isReadingMissing = isMissing(reading);
   useEffect(() => {
     if (isReadingMissing) alertFailure(readingFailure.current);

@@ -29,7 +29,7 @@ export function MedicalClaimEntryScreen() {
           </FormBody>
         )}
       </LoadedContent>
-      <LoadingModal isVisible={claim.isWaiting} onClose={goBack} />
+      <LoadingModal isVisible={claim.isSending} onClose={goBack} />
     </PageContainer>
   );
 }

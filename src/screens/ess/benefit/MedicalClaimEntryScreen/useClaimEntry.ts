@@ -56,7 +56,7 @@ export function useClaimEntry() {
   const submission = known && toSubmission(entries, known);
   const isTooMuch = known !== undefined && exceedsLimits(entries, known);
   const { scroll, show, markOf } = useMistake(isTooMuch ? 'nilaiClaim' : undefined);
-  const { isSending, isWaiting, send } = useSending();
+  const { isSending, send } = useSending();
   function handleKirim() {
     if (!submission) return alert('Oops!', 'Lengkapi isian.');
     if (isTooMuch) return alert('Oops!', 'Nilai claim melebihi batas maks.', [{ text: 'OK', onPress: show }]);
@@ -82,7 +82,6 @@ export function useClaimEntry() {
     scroll,
     markOf,
     isSending,
-    isWaiting,
     handleKirim,
   };
 }

@@ -28,7 +28,7 @@ export function useOpenClaim() {
       },
     });
 
-  const { isSending, isWaiting, isUnderway, send } = useSending({ subject: `claim ${claim.data?.id_claim}` });
+  const { isSending, isLocked, isUnderway, send } = useSending({ subject: `claim ${claim.data?.id_claim}` });
   const [isTelling, setIsTelling] = useState(false);
   const handleFinish = () =>
     void send(() => finishClaim(claim.data?.id_claim), {
@@ -47,7 +47,7 @@ export function useOpenClaim() {
     items: (!isLoading && !claim.hasFailed && claim.data?.item) || nothing,
     deleteStagingClaim,
     handleFinish,
-    isSending: isWaiting,
-    isLocked: isSending || isTelling || isUnderway,
+    isSending,
+    isLocked: isLocked || isTelling || isUnderway,
   };
 }
