@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { LogBox, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AlertHost } from './components/AlertHost';
 import { InfoBanner } from './components/InfoBanner';
 import { ScreenCaptureOverlay, useScreenshotAware } from './components/ScreenCaptureOverlay';
@@ -54,7 +54,7 @@ function AppContent() {
   const { cta, ...banner } = useApp((app) => app.banner);
   const hideBanner = useApp((app) => app.hideBanner);
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <Navigator />
       <InfoBanner {...banner} ctaText={cta.text} ctaUrl={cta.url} onDismiss={hideBanner} />
       <Shield />

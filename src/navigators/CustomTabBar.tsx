@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { memo, useCallback, useEffect } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/components/Text';
@@ -21,31 +21,28 @@ export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarPro
     if (next) return whenIdle(() => navigation.preload(next));
   }, [navigation, next]);
 
+  const open = useCallback(
+    ({ key, name, params }: Route, isFocused: boolean) => {
+      const press = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true, data: undefined });
+      if (!isFocused && !press.defaultPrevented) navigation.navigate(name, params);
+    },
+    [navigation],
+  );
+
   return (
     <View style={[styles.frame, { paddingBottom: bottom }]}>
       <View role="tablist" style={styles.bar}>
-        {state.routes.map(({ key, name, params }, position) => {
-          const isFocused = position === state.index;
-          const color = isFocused ? colors.primary : 'grey';
-          const { tabBarLabel, tabBarIcon } = descriptors[key]?.options ?? {};
-
-          function open() {
-            const { defaultPrevented } = navigation.emit({
-              type: 'tabPress',
-              target: key,
-              canPreventDefault: true,
-              data: undefined,
-            });
-            if (!isFocused && !defaultPrevented) navigation.navigate(name, params);
-          }
-
+        {state.routes.map((route, position) => {
+          const { tabBarLabel, tabBarIcon } = descriptors[route.key]?.options ?? {};
           return (
-            <Pressable key={key} role="tab" aria-selected={isFocused} onPress={open} style={styles.tab}>
-              {typeof tabBarIcon === 'function' && tabBarIcon({ focused: isFocused, color, size: 24 })}
-              <Text {...oneLine} style={[styles.label, { color }]}>
-                {typeof tabBarLabel === 'string' ? tabBarLabel : name}
-              </Text>
-            </Pressable>
+            <TabButton
+              key={route.key}
+              route={route}
+              label={typeof tabBarLabel === 'string' ? tabBarLabel : route.name}
+              icon={tabBarIcon}
+              isFocused={position === state.index}
+              onPress={open}
+            />
           );
         })}
         <Animated.View style={[styles.indicator, { width: tabWidth, transform: [{ translateX: offset }] }]} />
@@ -53,6 +50,29 @@ export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarPro
     </View>
   );
 }
+
+type Route = BottomTabBarProps['state']['routes'][number];
+
+type TabButtonProps = {
+  route: Route;
+  label: string;
+  icon: BottomTabBarProps['descriptors'][string]['options']['tabBarIcon'];
+  isFocused: boolean;
+  onPress: (route: Route, isFocused: boolean) => void;
+};
+
+/** Drawn anew only when its own tab comes to the front or leaves it. */
+const TabButton = memo(({ route, label, icon, isFocused, onPress }: TabButtonProps) => {
+  const color = isFocused ? colors.primary : 'grey';
+  return (
+    <Pressable role="tab" aria-selected={isFocused} onPress={() => onPress(route, isFocused)} style={styles.tab}>
+      {typeof icon === 'function' && icon({ focused: isFocused, color, size: 24 })}
+      <Text {...oneLine} style={[styles.label, { color }]}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+});
 
 const styles = StyleSheet.create({
   frame: { backgroundColor: colors.white, boxShadow: '0 -2px 3px rgba(0, 0, 0, 0.1)' },

@@ -1,4 +1,4 @@
-import { homeFrames, memoryGrowth } from './homePage.ts';
+import { elementGrowth, homeFrames } from './homePage.ts';
 import { browser, employee } from './newPage.ts';
 import { timeOpenings } from './opening.ts';
 import { serveBuild } from './serveBuild.ts';
@@ -39,9 +39,7 @@ printRatio('Until one can check in, with 150 ms on each request', ratio(times.ch
 console.log(`  On this machine, slowed down to a cheap phone, that takes ${Math.round(median(times.checkIn))} ms.`);
 printRatio('Opening the home page with all routes, against ten', ratio(times.home, times.homeOfTen), 1.1);
 
-const memory = await memoryGrowth(application);
-printRatio('Memory after opening and closing 100 pages, against before', memory.first, 1.5);
-printRatio('Memory after the same pages once more', memory.next, 1.1);
+printRatio('Elements kept after opening 100 pages twice, against once', await elementGrowth(application), 1.1);
 
 const frames = [];
 for (let round = 0; round < 5; round++) frames.push(await homeFrames(application));

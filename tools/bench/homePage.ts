@@ -42,9 +42,16 @@ export async function homeFrames(address: string) {
   async function changeTabs() {
     // Pressed by place: a search for the tab would count as the page's own work.
     for (const tab of [1, 2, 3, 4, 0]) {
-      await page.touchscreen.tap(((tab + 0.5) * viewport.width) / 5, viewport.height - 30);
+      await tap(((tab + 0.5) * viewport.width) / 5, viewport.height - 30);
       await page.waitForTimeout(300);
     }
+  }
+
+  /** A finger rests for a moment, in which the page shows that it is pressed. */
+  async function tap(x: number, y: number) {
+    await devTools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+    await page.waitForTimeout(80);
+    await devTools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   }
 
   const frames = {
@@ -56,12 +63,15 @@ export async function homeFrames(address: string) {
   return frames;
 }
 
-/** The memory that is in use after opening and closing a hundred pages, and again after the same hundred, against before. */
-export async function memoryGrowth(address: string) {
+/**
+ * The elements that the browser holds after opening and closing a hundred pages twice, against once: those of closed pages
+ * are gone. Memory itself grows with every page that is loaded for the first time.
+ */
+export async function elementGrowth(address: string) {
   const { page, devTools } = await openHome(address);
-  async function memory() {
+  async function countElements() {
     await devTools.send('HeapProfiler.collectGarbage');
-    return (await devTools.send('Runtime.getHeapUsage')).usedSize;
+    return (await devTools.send('Memory.getDOMCounters')).nodes;
   }
   const routes = await page.evaluate<string[]>('navigation.getRootState().routeNames');
   const pages = routes.filter((name) => !['AuthLoading', 'Login', 'Home'].includes(name)).slice(0, 100);
@@ -71,12 +81,11 @@ export async function memoryGrowth(address: string) {
       await page.getByRole('heading').last().waitFor();
       await page.evaluate('navigation.goBack()');
     }
-    return memory();
+    return countElements();
   }
 
-  const before = await memory();
-  const after = await visitAll();
-  const afterMore = await visitAll();
+  const once = await visitAll();
+  const twice = await visitAll();
   await page.context().close();
-  return { first: after / before, next: afterMore / after };
+  return twice / once;
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useFrameCallback,
+  useReducedMotion,
   useSharedValue,
   withDelay,
   withRepeat,
@@ -24,6 +25,7 @@ export function ChatFabInner() {
   const lastFrame = useSharedValue<number | null>(null);
   const scale = useSharedValue(1);
 
+  const isStill = useReducedMotion();
   useFrameCallback(({ timestamp }) => {
     const last = lastFrame.get();
     lastFrame.set(timestamp);
@@ -31,7 +33,7 @@ export function ChatFabInner() {
     const swing = (Math.sin((2 * Math.PI * timestamp) / SPEED_CYCLE) + 1) / 2;
     const turnTime = SPEED_FAST + swing * (SPEED_SLOW - SPEED_FAST);
     angle.set((angle.get() + ((timestamp - last) / turnTime) * 360) % 360);
-  });
+  }, !isStill);
 
   useEffect(() => {
     const breathing = withSequence(

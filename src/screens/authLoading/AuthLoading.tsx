@@ -9,6 +9,7 @@ import { Text } from '@/components/Text';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { endStart } from '@/utils/start';
+import { loadAhead } from '../home/useDailyLoad';
 import { resume } from './resume';
 
 /** The gate through which every start and every sign-in passes. */
@@ -22,8 +23,10 @@ export function AuthLoading() {
     let isShown = true;
     void resume().then((errorMessage) => {
       if (!isShown) return;
-      if (errorMessage === null) navigation.replace('Home');
-      else {
+      if (errorMessage === null) {
+        loadAhead();
+        setTimeout(() => navigation.replace('Home')); // or the request leaves only once the page has been drawn
+      } else {
         endStart();
         navigation.replace('Login', errorMessage ? { errorMessage } : undefined);
       }

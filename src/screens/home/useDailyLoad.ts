@@ -11,6 +11,13 @@ function load() {
   return form;
 }
 
+let ahead: ReturnType<typeof load> | undefined;
+
+/** For a start that has ended well: its first request is on its way while the home page is still being built. */
+export function loadAhead() {
+  ahead = load();
+}
+
 /**
  * Loads the shared data when the home page opens and on each new day, and after a failure once more when the user comes
  * back. Returns a name for the load, since what loads its own data does so again when the name changes, and whether the
@@ -25,7 +32,9 @@ export function useDailyLoad() {
   // Before the page is painted: the check-in button waits for the answers.
   useLayoutEffect(() => {
     let hasFailed = false;
-    void load().then(async ({ isLoaded, homeData }) => {
+    const running = ahead ?? load();
+    ahead = undefined;
+    void running.then(async ({ isLoaded, homeData }) => {
       hasFailed = !isLoaded;
       if (await homeData) return;
       hasFailed = true;

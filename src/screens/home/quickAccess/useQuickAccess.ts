@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { shallow } from 'zustand/shallow';
 import { storage } from '@/platform/storage';
+import { findToken } from '@/services/auth/session';
 import { getDefaultQuickAccessIds, QUICK_ACCESS_SLOT_COUNT } from './defaultPins';
 
 export const ASYNC_STORAGE_KEY = 'quickAccessPinnedIds';
@@ -23,6 +24,7 @@ async function ensureMurvexFirstMigration() {
   try {
     if (await storage.getItem(MIGRATION_KEY)) return;
     const ids = toIds(await storage.getItem(ASYNC_STORAGE_KEY));
+    if (!(await findToken())) return; // signed out meanwhile: the next user finds nothing of this one
     if (ids.length > 0) await store(firstOf(['murvex', ...ids.filter((id) => id !== 'murvex')]));
     await storage.setItem(MIGRATION_KEY, '1');
   } catch (error) {
