@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { openLog } from '../../sandbox/openLog.ts';
 import { settings } from '../../src/config/settings.ts';
-import { askedOf, expect, expectPage, test } from '../journey.ts';
+import { askedOf, button, expect, expectPage, openPage, test } from '../journey.ts';
 
 const signIn = { nrp: '12345' };
 
@@ -57,6 +57,27 @@ test('a screenshot shows the device, the next one hides it again', async ({ page
   await page.evaluate('phone.takeScreenshot()');
   await expect(card).toBeHidden();
 });
+
+for (const { what, route, opener, closer } of [
+  { what: 'a dialog', route: 'ActivityAgenda', opener: 'Lihat Detail', closer: 'Tutup' },
+  { what: 'a sheet', route: 'LeaveSiteHistory', opener: 'Confirmed', closer: 'Close' },
+])
+  test(`${what} says the same until it has gone`, async ({ page, open }) => {
+    await open(signIn);
+    await openPage(page, route);
+    await button(page, opener).first().click();
+    const card = page.getByRole('dialog');
+    const said = await card.evaluateHandle((card) => {
+      const read = () => `${card.ariaLabel}: ${card.textContent}`;
+      const said = new Set([read()]);
+      const watch = new MutationObserver(() => card.isConnected && said.add(read()));
+      watch.observe(document.body, { subtree: true, childList: true, characterData: true, attributes: true });
+      return said;
+    });
+    await button(page, closer).click();
+    await expect(card).toBeHidden();
+    expect(await said.evaluate((said) => [...said])).toHaveLength(1);
+  });
 
 test.describe('a push message', () => {
   test('plays its sound, and its text stands in an alert', async ({ page, open, sandbox }) => {

@@ -3,6 +3,7 @@ import { type ColorValue, Modal, Pressable, type StyleProp, StyleSheet, View, ty
 import { modalLayer } from '@/platform/modalLayer';
 import { Shield, useShield } from './Shield';
 import { useKeyboardHeight } from './useKeyboardHeight';
+import { useLastOpen } from './useLastOpen';
 
 type Props = PropsWithChildren<{
   visible: boolean;
@@ -20,17 +21,18 @@ type Props = PropsWithChildren<{
 }>;
 
 /** A card in the middle of the screen, above everything, over a dimmed page. */
-export const Overlay = ({
-  visible,
-  label,
-  role = 'dialog',
-  onClose,
-  onBackdropPress,
-  dim = 'rgba(0, 0, 0, 0.5)',
-  notice,
-  style,
-  children,
-}: Props) => {
+export const Overlay = (props: Props) => {
+  const { visible } = props;
+  const {
+    label,
+    role = 'dialog',
+    onClose,
+    onBackdropPress,
+    dim = 'rgba(0, 0, 0, 0.5)',
+    notice,
+    style,
+    children,
+  } = useLastOpen(props);
   useShield(visible);
   return (
     <Modal
@@ -40,7 +42,7 @@ export const Overlay = ({
       animationType="fade"
       statusBarTranslucent
       navigationBarTranslucent
-      onRequestClose={onClose}
+      onRequestClose={visible ? onClose : undefined}
     >
       <Screen>
         <View role={role} aria-modal aria-label={label} style={[styles.card, style]}>

@@ -4,7 +4,7 @@ import { useLeaving } from '@/context/useLeaving';
 import { alert } from '@/platform/alerts';
 import { links } from '@/platform/links';
 import { fetchEvaluations } from '@/services/approval/linkedApprovals';
-import { CardList } from './approval/CardList';
+import { ApprovalCards } from './approval/ApprovalCards';
 import { type LinkedKind, useLinkedApprovals } from './approval/LinkedApproval';
 
 const evaluations: LinkedKind = {
@@ -28,7 +28,7 @@ export default function ApprovalPenilaianScreen({ route }: PageProps<'ApprovalPe
   const approvals = useLinkedApprovals(evaluations);
   return (
     <PageContainer title="Penilaian Akhir Kontrak" onBack={leave}>
-      <CardList {...approvals} />
+      <ApprovalCards {...approvals} />
     </PageContainer>
   );
 }

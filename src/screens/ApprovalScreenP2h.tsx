@@ -12,7 +12,6 @@ import { preUseCheck } from './approval/batch/kinds/preUseCheck';
 /** Pre-use checks, each with the damage that it has found. */
 export default function ApprovalScreenP2h({ route }: PageProps<'ApprovalP2h'>) {
   const [detail, setDetail] = useState<P2hDamageDetail>();
-  const [isOpen, setIsOpen] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   /** Each retry begins anew, with no row decided. */
   const [attempt, setAttempt] = useState(0);
@@ -22,7 +21,6 @@ export default function ApprovalScreenP2h({ route }: PageProps<'ApprovalP2h'>) {
     async (id: unknown) => {
       try {
         setDetail(await fetchDamage(id));
-        setIsOpen(true);
         setHasFailed(false);
       } catch {
         if (!isFocused()) return; // nobody waits for it any more
@@ -64,7 +62,7 @@ export default function ApprovalScreenP2h({ route }: PageProps<'ApprovalP2h'>) {
         drawCell={drawBadge}
         instead={hasFailed ? <ErrorData onRetry={retry} /> : undefined}
       />
-      {detail && <DamageSheet visible={isOpen} detail={detail} onClose={() => setIsOpen(false)} />}
+      <DamageSheet detail={detail} onClose={() => setDetail(undefined)} />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { fetchDecrees } from '@/services/approval/linkedApprovals';
-import { OlderCardList } from './approval/CardList';
+import { OlderApprovalCards } from './approval/ApprovalCards';
 import { type LinkedKind, useLinkedApprovals } from './approval/LinkedApproval';
 import { openLinkOutside } from './approval/openLinkOutside';
 
@@ -24,5 +24,5 @@ export default function ApprovalSk() {
     void appStore.getState().getOprData();
     navigate(home);
   }
-  return <OlderCardList title="Approval SK" ke="Home" onKeyPress={goHome} {...approvals} />;
+  return <OlderApprovalCards title="Approval SK" ke="Home" onKeyPress={goHome} {...approvals} />;
 }

@@ -7,6 +7,7 @@ import { modalLayer } from '@/platform/modalLayer';
 import { calmSpring } from '@/theme/motion';
 import { Shield, useShield } from '../Shield';
 import { useKeyboardHeight } from '../useKeyboardHeight';
+import { useLastOpen } from '../useLastOpen';
 import { DragToClose } from './DragToClose';
 
 type Props = PropsWithChildren<{
@@ -24,9 +25,11 @@ const HIDDEN = 600;
 
 /** Slides up from the lower edge over the dimmed page, and stays above the keyboard. */
 export function Sheet(props: Props) {
-  const [isOnScreen, setIsOnScreen] = useState(props.visible);
-  if (props.visible && !isOnScreen) setIsOnScreen(true);
-  return isOnScreen ? <ShownSheet {...props} setIsOnScreen={setIsOnScreen} /> : null;
+  const { visible } = props;
+  const last = useLastOpen(props);
+  const [isOnScreen, setIsOnScreen] = useState(visible);
+  if (visible && !isOnScreen) setIsOnScreen(true);
+  return isOnScreen ? <ShownSheet {...last} visible={visible} setIsOnScreen={setIsOnScreen} /> : null;
 }
 
 type ShownProps = Props & { setIsOnScreen: (isOnScreen: boolean) => void };

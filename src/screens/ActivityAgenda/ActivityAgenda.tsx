@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type GlyphName, Icon, List, PageContainer, SkeletonPlaceholder, Text, useSearchTerm } from '@/components/kit';
 import { useApp } from '@/context';
@@ -25,12 +25,7 @@ export function ActivityAgenda() {
   const { data, askedAt, isLoading, error, refetch } = useGetEvents({ search });
   const isRegistering = useIsRegistering(askedAt);
   const [detail, setDetail] = useState<AgendaEvent>();
-  const [isDetailOpen, setIsDetailOpen] = useState(false);
   const openScanner = () => navigate('JoinEventScanner');
-  const openDetail = useCallback((event: AgendaEvent) => {
-    setDetail(event);
-    setIsDetailOpen(true);
-  }, []);
 
   return (
     <PageContainer
@@ -57,7 +52,7 @@ export function ActivityAgenda() {
               data={item}
               currentUserId={userId}
               onRegisterPress={onRegister}
-              onDetailPress={openDetail}
+              onDetailPress={setDetail}
               isRegistering={isRegistering(item.id)}
             />
           )}
@@ -78,7 +73,7 @@ export function ActivityAgenda() {
           <Text style={styles.checkInText}>Check-in</Text>
         </Pressable>
       )}
-      <EventDetailModal visible={isDetailOpen} event={detail} onClose={() => setIsDetailOpen(false)} />
+      <EventDetailModal visible={detail !== undefined} event={detail} onClose={() => setDetail(undefined)} />
     </PageContainer>
   );
 }

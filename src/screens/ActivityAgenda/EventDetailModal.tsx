@@ -13,11 +13,24 @@ type Props = { visible: boolean; event?: AgendaEvent; onClose: () => void };
 /** All that is known of an event. */
 export function EventDetailModal({ visible, event, onClose }: Props) {
   const { width, height } = useWindowDimensions();
-  if (!event) return null;
-  const { status, title, description, startsAt, endsAt, location, createdByName } = event;
   const size = { width: Math.min(width - 40, 440), maxHeight: height * 0.8 };
   return (
-    <Overlay visible={visible} label={title} onClose={onClose} onBackdropPress={onClose} style={[styles.card, size]}>
+    <Overlay
+      visible={visible && event !== undefined}
+      label={event?.title ?? ''}
+      onClose={onClose}
+      onBackdropPress={onClose}
+      style={[styles.card, size]}
+    >
+      {event && <EventDetail event={event} onClose={onClose} />}
+    </Overlay>
+  );
+}
+
+function EventDetail({ event, onClose }: { event: AgendaEvent; onClose: () => void }) {
+  const { status, title, description, startsAt, endsAt, location, createdByName } = event;
+  return (
+    <>
       <View style={[styles.bar, { backgroundColor: statusStyle(status).accent }]} />
       <View style={styles.head}>
         <View style={styles.heading}>
@@ -44,7 +57,7 @@ export function EventDetailModal({ visible, event, onClose }: Props) {
         )}
         <InfoRow icon="account-tie-outline" label="Dibuat oleh" value={createdByName.trim() || 'Tidak diketahui'} />
       </ScrollView>
-    </Overlay>
+    </>
   );
 }
 

@@ -23,7 +23,7 @@ export function BusinessTripCreate() {
   const nrp = useApp(({ userData }) => userData.nrp);
   const publicName = useApp(publicNameOf);
   const { isSending, send } = useSending();
-  const [dialog, setDialog] = useState({ visible: false, type: 'success', message: '' });
+  const [dialog, setDialog] = useState<{ type: 'success' | 'error'; message: string }>();
 
   const [formData, setFormData] = useState(initialState);
   const handleSetFormData: FieldProps['handleSetFormData'] = useCallback(
@@ -53,15 +53,15 @@ export function BusinessTripCreate() {
       },
       onSuccess([, message = '']) {
         setFormData(initialState());
-        setDialog({ visible: true, type: 'success', message });
+        setDialog({ type: 'success', message });
       },
-      onFailure: ([, message = '']) => setDialog({ visible: true, type: 'error', message }),
+      onFailure: ([, message = '']) => setDialog({ type: 'error', message }),
     });
   }
 
   function closeDialog() {
-    setDialog({ ...dialog, visible: false });
-    if (dialog.type === 'success') navigation.replace('BusinessTrip');
+    setDialog(undefined);
+    if (dialog?.type === 'success') navigation.replace('BusinessTrip');
   }
 
   return (
@@ -106,7 +106,12 @@ export function BusinessTripCreate() {
           <AkomodasiForm {...field} />
         </Card>
       </FormContainer>
-      <CustomDialog {...dialog} onClose={closeDialog} />
+      <CustomDialog
+        visible={dialog !== undefined}
+        type={dialog?.type}
+        message={dialog?.message ?? ''}
+        onClose={closeDialog}
+      />
     </>
   );
 }

@@ -6,9 +6,9 @@ import type { SigningDocument } from '@/services/document';
 import { greys } from '@/theme/greys';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { DateSheet } from './DateSheet';
-import { DocumentCard } from './DocumentCard';
 import { ALL, type Filters, filterDocuments, getStatusDisplay, noFilters, statuses } from './documentList';
 import { FilterChip } from './FilterChip';
+import { SigningDocumentCard } from './SigningDocumentCard';
 import { useDocuments } from './useDocuments';
 import { Waiting } from './Waiting';
 
@@ -33,7 +33,7 @@ export function DocumentsScreen() {
     [navigation],
   );
   const renderDocument: ListRenderItem<SigningDocument> = useCallback(
-    ({ item }) => <DocumentCard document={item} onPress={open} />,
+    ({ item }) => <SigningDocumentCard document={item} onPress={open} />,
     [open],
   );
 

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FabButton, Icon, List, LoadedContent, NoHistory, PageContainer, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
@@ -23,14 +23,9 @@ export function InduksiHistoryScreen() {
   });
 
   const [chosen, setChosen] = useState<InduksiHistoryRow>();
-  const [isLeaveDetailVisible, setIsLeaveDetailVisible] = useState(false);
   const detail = useLoad(async () => chosen && fetchInductionDetail(chosen.id_stin, siteApi), [chosen, siteApi], {
     onFailure,
   });
-  const getLeaveDetailData = useCallback((induction: InduksiHistoryRow) => {
-    setChosen({ ...induction }); // the same one chosen again is asked for again
-    setIsLeaveDetailVisible(true);
-  }, []);
 
   return (
     <PageContainer title="Induction History" subtitle="Your induction history records" onBack={() => navigate('Home')}>
@@ -38,7 +33,7 @@ export function InduksiHistoryScreen() {
         <LoadedContent {...inductions}>
           <List
             data={inductions.data}
-            renderItem={({ item }) => <InductionRow induction={item} onDetail={getLeaveDetailData} />}
+            renderItem={({ item }) => <InductionRow induction={item} onDetail={setChosen} />}
             keyExtractor={(_, position) => String(position)}
             ListEmptyComponent={NoHistory}
             contentContainerStyle={styles.rows}
@@ -48,11 +43,7 @@ export function InduksiHistoryScreen() {
           <Icon name="plus" size={28} color={colors.white} />
         </FabButton>
       </View>
-      <InductionDetail
-        visible={isLeaveDetailVisible}
-        detail={detail.data}
-        onClose={() => setIsLeaveDetailVisible(false)}
-      />
+      <InductionDetail visible={chosen !== undefined} detail={detail.data} onClose={() => setChosen(undefined)} />
     </PageContainer>
   );
 }

@@ -42,7 +42,7 @@ export function ReimbursementCreate() {
   const organizationId = useApp(resolveOrganizationIdFromContext);
   const approvers = useApprovers(nrp, organizationId);
   const { isSending, send } = useSending();
-  const [dialog, setDialog] = useState({ visible: false, type: 'success', message: '' });
+  const [dialog, setDialog] = useState<{ type: 'success' | 'error'; message: string }>();
 
   const [entries, setEntries] = useState(nothing);
   const enter = (change: Partial<ReimbursementEntries>) => setEntries((entries) => ({ ...entries, ...change }));
@@ -84,14 +84,14 @@ export function ReimbursementCreate() {
         );
         return ['Error', reasonOf(cause)];
       },
-      onSuccess: ([, message = '']) => setDialog({ visible: true, type: 'success', message }),
-      onFailure: ([, message = '']) => setDialog({ visible: true, type: 'error', message }),
+      onSuccess: ([, message = '']) => setDialog({ type: 'success', message }),
+      onFailure: ([, message = '']) => setDialog({ type: 'error', message }),
     });
   }
 
   function closeDialog() {
-    setDialog({ ...dialog, visible: false });
-    if (dialog.type === 'success') navigation.replace('Reimbursement');
+    setDialog(undefined);
+    if (dialog?.type === 'success') navigation.replace('Reimbursement');
   }
 
   return (
@@ -162,7 +162,12 @@ export function ReimbursementCreate() {
           {approvers.hasFailed && <QuietButton label="Coba lagi" onPress={approvers.load} />}
         </Card>
       </FormContainer>
-      <CustomDialog {...dialog} onClose={closeDialog} />
+      <CustomDialog
+        visible={dialog !== undefined}
+        type={dialog?.type}
+        message={dialog?.message ?? ''}
+        onClose={closeDialog}
+      />
     </>
   );
 }

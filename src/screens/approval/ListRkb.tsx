@@ -10,7 +10,7 @@ import { greys } from '@/theme/greys';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { describeFailure } from '@/utils/failure';
 import { textOf } from '@/utils/reply';
-import { OlderCardList } from './CardList';
+import { OlderApprovalCards } from './ApprovalCards';
 import { RkbBadge } from './RkbBadge';
 
 /** The goods requests whose items the user decides. */
@@ -25,7 +25,7 @@ export default function ListRkbScreen() {
 
   const openDetail = useCallback(({ id, level }: RkbListItem) => navigate('DetailRkb', { id, level }), [navigate]);
   return (
-    <OlderCardList
+    <OlderApprovalCards
       title="List RKB"
       ke="Home"
       onKeyPress={goBack}

@@ -19,7 +19,7 @@ import { greys } from '@/theme/greys';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { describeFailure } from '@/utils/failure';
 import { textOf } from '@/utils/reply';
-import { CardList } from './CardList';
+import { ApprovalCards } from './ApprovalCards';
 import { openLinkOutside } from './openLinkOutside';
 import { RkbBadge } from './RkbBadge';
 
@@ -33,7 +33,7 @@ export default function RkbScreen() {
   });
   return (
     <PageContainer title="RKB" onBack={goBack}>
-      <CardList
+      <ApprovalCards
         data={data}
         renderItem={({ item }) => <LinkCard request={item} siteName={siteName} />}
         ListEmptyComponent={isLoading ? LoadingIndicator : undefined}

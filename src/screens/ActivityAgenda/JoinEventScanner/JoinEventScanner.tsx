@@ -8,7 +8,7 @@ import { greys } from '@/theme/greys';
 import { AimingFrame } from './AimingFrame';
 import { ensureCameraPermission, promptOpenCameraSettings } from './cameraPermission';
 import { ManualCode } from './ManualCode';
-import { useCheckIn } from './useCheckIn';
+import { useEventCheckIn } from './useEventCheckIn';
 
 /** Reads the code at the entrance of an event, and checks the employee in. */
 export function JoinEventScanner() {
@@ -17,7 +17,7 @@ export function JoinEventScanner() {
   const [hasCamera, setHasCamera] = useState<boolean>();
   const [isTyping, setIsTyping] = useState(false);
   const [code, setCode] = useState('');
-  const { isProcessing, handleCheckIn } = useCheckIn(() => setIsTyping(false));
+  const { isProcessing, handleCheckIn } = useEventCheckIn(() => setIsTyping(false));
 
   const onReadCode = (text: string) => text && handleCheckIn(text);
   const onSubmitManual = () => handleCheckIn(code);

@@ -5,15 +5,20 @@ import type { P2hDamageDetail } from '@/services/approval/damage';
 import { greys } from '@/theme/greys';
 import { type Reply, textOf } from '@/utils/reply';
 
-type Props = { visible: boolean; detail: P2hDamageDetail; onClose: () => void };
+type Props = { detail?: P2hDamageDetail; onClose: () => void };
 
 /** What an operator has found broken, and whether the unit may run all the same. */
-export function DamageSheet({ visible, detail, onClose }: Props) {
-  const { document_no, opt_nama, code_number, hazard_code, opt_status, item_damage } = detail as Reply &
-    P2hDamageDetail;
+export function DamageSheet({ detail, onClose }: Props) {
+  const { document_no, opt_nama, code_number, hazard_code, opt_status }: Reply = detail ?? {};
   const isReady = opt_status === 'SIAP OPERASI';
   return (
-    <Sheet visible={visible} onClose={onClose} label="Summary laporan kerusakan unit" closesByDrag style={styles.sheet}>
+    <Sheet
+      visible={detail !== undefined}
+      onClose={onClose}
+      label="Summary laporan kerusakan unit"
+      closesByDrag
+      style={styles.sheet}
+    >
       <Text role="heading" style={styles.title}>
         {'SUMMARY LAPORAN\nKERUSAKAN UNIT'}
       </Text>
@@ -30,7 +35,7 @@ export function DamageSheet({ visible, detail, onClose }: Props) {
         <Text role="heading" style={styles.heading}>
           {'Catatan Operator '}
         </Text>
-        {item_damage.map(({ component, remark }, place) => (
+        {detail?.item_damage.map(({ component, remark }, place) => (
           <View key={String(place)} style={styles.damage}>
             <Text style={styles.component}>{textOf(component)}</Text>
             <Text style={styles.remark}>{textOf(remark)}</Text>

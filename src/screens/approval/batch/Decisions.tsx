@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useCallback, useState } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, ConfirmDialog, List, Lockable, SuccessModal, useSending, useSnackbar } from '@/components/kit';
 import { useApp } from '@/context';
@@ -10,8 +10,9 @@ import { failureText } from '@/utils/failure';
 import type { Reply } from '@/utils/reply';
 import { EarlierDecisions } from '../EarlierDecisions';
 import { SentSheet } from '../SentSheet';
-import { type BatchKind, type Code, choose, firstChoice, REJECTED, toDecisions } from './batch';
+import { type BatchKind, toDecisions } from './batch';
 import { ReasonDialog } from './ReasonDialog';
+import { useChoices } from './useChoices';
 import { Titles, WaitingRow } from './WaitingRow';
 
 type Props = {
@@ -31,37 +32,11 @@ const wait = (duration = 0) => new Promise((resolve) => setTimeout(resolve, dura
 export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Props) {
   const { questionCloses, success, question = 'Anda akan menyimpan persetujuan ini ?' } = kind;
   const approver = useApp(({ userData }) => userData.nrp);
-  const [choices, setChoices] = useState(() => rows.map((row) => firstChoice(kind, row)));
-  /** The row that wants a reason, with the one that it had before. */
-  const [rejected, setRejected] = useState<{ position: number; lastReason: unknown }>();
   const [isAsking, setIsAsking] = useState(false);
   const [message, setMessage] = useState<string>();
   const { isSending, isLocked, isUnderway, send } = useSending({ subject: kind.send });
   const { snackbar, show } = useSnackbar({ style: { marginBottom: 70 } });
-
-  /** `lastReason` comes from the row, so that this function lasts. */
-  const answer = useCallback(
-    (position: number, code: Code, lastReason: unknown) => {
-      setChoices((all) => all.map((choice, place) => (place === position ? choose(kind, choice, code) : choice)));
-      if (code !== REJECTED) return;
-      const asked = { position, lastReason: kind.forgetsReason ? '' : lastReason };
-      setRejected((open) => (open?.position === position ? open : asked)); // a second tap finds the reason emptied
-    },
-    [kind],
-  );
-
-  function closeReasons() {
-    setRejected(undefined);
-    show(''); // what it has asked for is of no use on the page
-  }
-
-  function giveReason(reason: unknown) {
-    if (!reason) return show(kind.pickFirst ?? 'Pilih remark terlebih dahulu');
-    setChoices((all) =>
-      all.map((choice, place) => (place === rejected?.position ? { code: REJECTED, reason } : choice)),
-    );
-    closeReasons();
-  }
+  const { choices, answer, reasonDialog } = useChoices(kind, rows, show);
 
   function sendAll() {
     if (questionCloses === 'at once') setIsAsking(false);
@@ -138,14 +113,7 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
           loading={isUnderway}
         />
       </View>
-      <ReasonDialog
-        visible={rejected !== undefined}
-        reasons={kind.reasons}
-        onPick={giveReason}
-        onOk={() => giveReason(rejected?.lastReason)}
-        onClose={closeReasons}
-        notice={rejected && snackbar}
-      />
+      <ReasonDialog {...reasonDialog} notice={snackbar} />
       {(!isSent || questionCloses === 'never') && ( // one leaves before the next comes
         <ConfirmDialog
           visible={isAsking}
@@ -154,10 +122,10 @@ export function Decisions({ kind, rows, onLeave, drawCell, header, instead }: Pr
           isBusy={isSending}
           onOk={sendAll}
           onClose={() => setIsAsking(false)}
-          notice={isAsking && snackbar}
+          notice={snackbar}
         />
       )}
-      {!rejected && !isAsking && snackbar}
+      {!reasonDialog.visible && !isAsking && snackbar}
       {success && success !== 'alert' ? (
         isSent && <SentSheet message={message} duration={success.duration} onLeave={onLeave} />
       ) : (

@@ -31,7 +31,7 @@ export function OwnPermits() {
     setHasDetailFailed(true);
     tell(failure);
   }, []);
-  const { awaitedId, getLeaveDetailData, detail, isLeaveDetailVisible, hideLeaveDetail } = useLeaveDetail(failDetail);
+  const { awaitedId, getLeaveDetailData, detail, hideLeaveDetail } = useLeaveDetail(failDetail);
 
   return (
     <View style={styles.body}>
@@ -55,7 +55,7 @@ export function OwnPermits() {
       >
         <Icon name="plus" size={28} color={colors.white} />
       </FabButton>
-      <PermitDetail visible={isLeaveDetailVisible} detail={detail} onClose={hideLeaveDetail} />
+      <PermitDetail detail={detail} onClose={hideLeaveDetail} />
     </View>
   );
 }

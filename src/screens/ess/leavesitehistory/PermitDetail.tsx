@@ -6,13 +6,13 @@ import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { textOf } from '@/utils/reply';
 
-type Props = { visible: boolean; detail: LeavePermitDetail; onClose: () => void };
+type Props = { detail?: LeavePermitDetail; onClose: () => void };
 
 /** Everything that the site knows of one request. */
-export function PermitDetail({ visible, detail, onClose }: Props) {
+export function PermitDetail({ detail, onClose }: Props) {
   const { nama, nrp } = useApp((app) => app.userData);
   return (
-    <Sheet visible={visible} onClose={onClose} label="Detail Histori Izin">
+    <Sheet visible={detail !== undefined} onClose={onClose} label="Detail Histori Izin">
       <SheetHeader
         icon="card-account-details-outline"
         color="#0097A7"
@@ -23,14 +23,14 @@ export function PermitDetail({ visible, detail, onClose }: Props) {
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <LabelledValue label="Nama" value={nama} />
         <LabelledValue label="NRP" value={nrp} />
-        <LabelledValue label="Jabatan" value={detail.jabatan} />
-        <LabelledValue label="Nomor Surat" value={detail.id} />
-        <LabelledValue label="Jenis Izin" value={detail.izin} />
-        <LabelledValue label="Berangkat" value={detail.tgl_berangkat} />
-        <LabelledValue label="Kembali" value={detail.tgl_kembali} />
-        <LabelledValue label="Jumlah hari" value={`${textOf(detail.jml_hari)} Hari`} />
-        <LabelledValue label="Tgl Dibuat" value={detail.created_date} />
-        <LabelledValue label="Status" value={detail.status} />
+        <LabelledValue label="Jabatan" value={detail?.jabatan} />
+        <LabelledValue label="Nomor Surat" value={detail?.id} />
+        <LabelledValue label="Jenis Izin" value={detail?.izin} />
+        <LabelledValue label="Berangkat" value={detail?.tgl_berangkat} />
+        <LabelledValue label="Kembali" value={detail?.tgl_kembali} />
+        <LabelledValue label="Jumlah hari" value={`${textOf(detail?.jml_hari)} Hari`} />
+        <LabelledValue label="Tgl Dibuat" value={detail?.created_date} />
+        <LabelledValue label="Status" value={detail?.status} />
         <Text role="heading" aria-level={2} style={styles.heading}>
           HISTORY APPROVAL
         </Text>

@@ -4,24 +4,25 @@ import { fetchPermitDetail, type LeavePermitDetail } from '@/services/ess/permit
 
 const OPENING_DELAY = 500;
 
-/** The detail that has arrived last, in a sheet that opens for it while the list is in front. */
+/** The detail for which a sheet opens, if the list is still in front when it has arrived. */
 export function useLeaveDetail(onFailure: (failure: unknown) => void) {
   const navigation = useStack();
-  const [detail, setDetail] = useState<LeavePermitDetail>({});
-  const [isLeaveDetailVisible, setIsLeaveDetailVisible] = useState(false);
+  const [detail, setDetail] = useState<LeavePermitDetail>();
   const [awaitedId, setAwaitedId] = useState<string>();
 
-  const showLeaveDetail = useCallback(async () => {
-    await new Promise((resolve) => setTimeout(resolve, OPENING_DELAY));
-    if (navigation.isFocused()) setIsLeaveDetailVisible(true);
-  }, [navigation]);
+  const showLeaveDetail = useCallback(
+    async (detail: LeavePermitDetail) => {
+      await new Promise((resolve) => setTimeout(resolve, OPENING_DELAY));
+      if (navigation.isFocused()) setDetail(detail);
+    },
+    [navigation],
+  );
 
   const getLeaveDetailData = useCallback(
     async (id: string) => {
       setAwaitedId(id);
       try {
-        setDetail(await fetchPermitDetail(id));
-        await showLeaveDetail();
+        await showLeaveDetail(await fetchPermitDetail(id));
       } catch (failure) {
         if (navigation.isFocused()) onFailure(failure);
       }
@@ -34,7 +35,6 @@ export function useLeaveDetail(onFailure: (failure: unknown) => void) {
     detail,
     awaitedId,
     getLeaveDetailData,
-    isLeaveDetailVisible,
-    hideLeaveDetail: () => setIsLeaveDetailVisible(false),
+    hideLeaveDetail: () => setDetail(undefined),
   };
 }

@@ -27,7 +27,6 @@ type Props = {
 export function KpiChart({ data: { nrp, name, section, listSummary }, monthlyData }: Props) {
   const { dept, jabatan } = useApp(({ userData }) => userData);
   const [scale, setScale] = useState<KpiLimits>();
-  const [isScaleOpen, setIsScaleOpen] = useState(false);
   const [isMonthlyShown, setIsMonthlyShown] = useState(false);
   const overall = overallRating(listSummary);
   return (
@@ -61,10 +60,7 @@ export function KpiChart({ data: { nrp, name, section, listSummary }, monthlyDat
                 // biome-ignore lint/suspicious/noArrayIndexKey: the goals are only ever replaced together
                 key={position}
                 goal={goal}
-                onExplain={() => {
-                  setScale(goal);
-                  setIsScaleOpen(true);
-                }}
+                onExplain={() => setScale(goal)}
               />
             ))}
             <StyledButton
@@ -79,7 +75,7 @@ export function KpiChart({ data: { nrp, name, section, listSummary }, monthlyDat
         ListFooterComponent={TemporaryNote}
         contentContainerStyle={styles.content}
       />
-      {scale && <ScaleSheet visible={isScaleOpen} limits={scale} onClose={() => setIsScaleOpen(false)} />}
+      <ScaleSheet limits={scale} onClose={() => setScale(undefined)} />
     </>
   );
 }

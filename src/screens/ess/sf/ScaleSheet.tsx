@@ -4,11 +4,11 @@ import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { type KpiLimits, scaleOf } from './rating';
 
-type Props = { visible: boolean; limits: KpiLimits; onClose: () => void };
+type Props = { limits?: KpiLimits; onClose: () => void };
 
 /** What a goal's ratings mean. A tap anywhere closes it. */
-export const ScaleSheet = ({ visible, limits, onClose }: Props) => (
-  <Sheet visible={visible} onClose={onClose} label="KPI SCALE">
+export const ScaleSheet = ({ limits, onClose }: Props) => (
+  <Sheet visible={limits !== undefined} onClose={onClose} label="KPI SCALE">
     <ScrollView style={styles.scroll}>
       <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.content}>
         <View style={styles.header}>
@@ -19,12 +19,13 @@ export const ScaleSheet = ({ visible, limits, onClose }: Props) => (
             <Text style={styles.closeText}>CLOSE</Text>
           </StyledButton>
         </View>
-        {scaleOf(limits).map(([band, range]) => (
-          <View key={band}>
-            <Text style={styles.band}>{band}</Text>
-            <Text style={styles.range}>{range}</Text>
-          </View>
-        ))}
+        {limits &&
+          scaleOf(limits).map(([band, range]) => (
+            <View key={band}>
+              <Text style={styles.band}>{band}</Text>
+              <Text style={styles.range}>{range}</Text>
+            </View>
+          ))}
       </Pressable>
     </ScrollView>
   </Sheet>

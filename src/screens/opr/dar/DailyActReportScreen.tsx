@@ -1,4 +1,4 @@
-import { ReportForm } from './ReportForm';
+import { DailyReportForm } from './DailyReportForm';
 
 /** Reports what a worker has done on one day. Each field shows once the one on which it depends is filled. */
-export const DailyActReportScreen = () => <ReportForm />;
+export const DailyActReportScreen = () => <DailyReportForm />;

@@ -1,4 +1,4 @@
-import { ReportForm } from './ReportForm';
+import { DailyReportForm } from './DailyReportForm';
 
 /** The report as it was before, whose fields wait for less. No route opens it. */
-export const OlderDailyActReportScreen = () => <ReportForm isEager />;
+export const OlderDailyActReportScreen = () => <DailyReportForm isEager />;

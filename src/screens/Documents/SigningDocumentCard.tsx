@@ -8,7 +8,7 @@ import { formatDeadline, getStatusDisplay } from './documentList';
 
 type Props = { document: SigningDocument; onPress: (document: SigningDocument) => void };
 
-export const DocumentCard = memo(({ document, onPress }: Props) => {
+export const SigningDocumentCard = memo(({ document, onPress }: Props) => {
   const { title, category, deadline, status } = document;
   const { text, colors } = getStatusDisplay(status);
   return (

@@ -18,7 +18,7 @@ import { useReport } from './useReport';
 
 type Props = { isEager?: boolean };
 
-export function ReportForm({ isEager = false }: Props) {
+export function DailyReportForm({ isEager = false }: Props) {
   const { navigate } = useStack();
   const { nama, posisi } = useApp((app) => app.userData);
   const { form, entries, enter, breakdowns, detail, pick, ...report } = useReport();

@@ -20,7 +20,7 @@ function welcomeOf({ joinedAt = '', checkedInAt = '' }: Partial<EventParticipati
 }
 
 /** Checks in by a code that was read or typed, one at a time. After a success the page is left. */
-export function useCheckIn(onDone: () => void) {
+export function useEventCheckIn(onDone: () => void) {
   const { goBack } = useStack();
   const { isSending, send } = useSending();
   /** From the moment that a code is taken until the user has read what came of it: a camera goes on reading. */

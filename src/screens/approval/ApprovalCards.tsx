@@ -9,7 +9,7 @@ type Props<Item> = Pick<FlatListProps<Item>, 'renderItem' | 'ListHeaderComponent
 };
 
 /** What waits, as cards below each other. */
-export const CardList = <Item,>({ data = [], ...list }: Props<Item>) => (
+export const ApprovalCards = <Item,>({ data = [], ...list }: Props<Item>) => (
   <List
     {...list}
     data={data}
@@ -24,11 +24,11 @@ export const CardList = <Item,>({ data = [], ...list }: Props<Item>) => (
 type OlderProps<Item> = ComponentProps<typeof BackArrow> & Omit<Props<Item>, 'ListHeaderComponent'>;
 
 /** The same as an older page, whose header scrolls with the cards. */
-export function OlderCardList<Item>({ data, renderItem, ListEmptyComponent, ...header }: OlderProps<Item>) {
+export function OlderApprovalCards<Item>({ data, renderItem, ListEmptyComponent, ...header }: OlderProps<Item>) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
-      <CardList
+      <ApprovalCards
         data={data}
         renderItem={renderItem}
         ListHeaderComponent={<BackArrow {...header} />}
