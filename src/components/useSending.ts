@@ -22,7 +22,7 @@ type Options = {
   subject?: string;
 };
 
-/** Nothing, where there is nothing to say. */
+/** Nothing, where there is nothing to say. A server's empty message says nothing either. */
 type Said = Notice | undefined;
 
 type Telling<Reply, Success extends Said, Failure extends Said> = {
@@ -67,7 +67,7 @@ export function useSending({ servesAgain = false, setsLoading = false, subject }
       if (navigation.isFocused()) success?.onOk?.();
       else announce();
     }
-    if (notice) alert(notice[0], notice[1], [{ text: 'OK', onPress: success && follow }]);
+    if (notice?.[0]) alert(notice[0], notice[1], [{ text: 'OK', onPress: success && follow }]);
     else if (success) follow();
   }
 

@@ -24,7 +24,7 @@ export function FitToWorkForm({ ftwData, ...header }: Props) {
   const userName = useApp((app) => app.userData.nama);
   const userPosition = useApp((app) => app.userData.posisi);
   const { form, change, answerQuestion, changeObat } = useFtwForm(ftwData);
-  const { isSending, reply, sendStatement } = useCheckIn();
+  const { isSending, isLocked, reply, sendStatement } = useCheckIn();
   const [isChoosingLokasi, setIsChoosingLokasi] = useState(false);
 
   useEffect(() => {
@@ -51,7 +51,7 @@ export function FitToWorkForm({ ftwData, ...header }: Props) {
         {...header}
         submitLabel="SETUJU & KIRIM"
         onSubmit={handleKirim}
-        canSubmit={isComplete}
+        canSubmit={isComplete && !isLocked}
         isBusy={isSending}
         summary={<FitnessStatusBadge fitnessStatus={fitnessStatus} />}
         scrollRef={scroll}

@@ -15,7 +15,7 @@ const CHECK_IN_FAILED = 'Terjadi kesalahan pada check-in.';
 /** Sends the statement, then checks the employee in. Leaving the page stops neither. */
 export function useCheckIn() {
   const navigation = useStack();
-  const { isSending, send } = useSending();
+  const { isSending, isLocked, send } = useSending();
   const [reply, setReply] = useState<ClockReply>();
 
   async function sendStatement(form: FtwFormState) {
@@ -48,5 +48,5 @@ export function useCheckIn() {
     });
   }
 
-  return { isSending, reply, sendStatement };
+  return { isSending, isLocked, reply, sendStatement };
 }
