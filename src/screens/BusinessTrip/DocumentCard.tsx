@@ -4,7 +4,7 @@ import { Card, FigureRow, StatusBadge, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import type { BusinessTripSummary } from '@/services/ess/trips';
 import { greys } from '@/theme/greys';
-import { formatIdr } from '@/utils/number';
+import { formatIdr } from '@/utils/rupiah';
 
 /** One trip. It leads to all that is known of it. */
 export const DocumentCard = memo(({ data }: { data: BusinessTripSummary }) => {

@@ -4,12 +4,13 @@ import { ScrollView, Text } from '@/components/kit';
 import { alert } from '@/platform/alerts';
 import type { BusinessTripRecord, TripAccommodation } from '@/services/ess/trips';
 import { greys } from '@/theme/greys';
+import { formatCurrencyOrText } from '@/utils/rupiah';
 import { Badge } from './Badge';
 import { InfoRow } from './InfoRow';
 import { LinkButton } from './LinkButton';
 import { openUrl } from './openUrl';
 import { SectionCard } from './SectionCard';
-import { correctionText, formatIDR, statusColor, tones } from './tripDetail';
+import { correctionText, statusColor, tones } from './tripDetail';
 
 const Divider = () => <View style={styles.line} />;
 
@@ -37,7 +38,7 @@ export function TripDetailScreen({ data }: { data: BusinessTripRecord }) {
       <SectionCard title="Dokumen & Anggaran">
         <InfoRow label="📄 Nomor Dokumen" value={data.document_number} mono onPress={explainCopying} />
         <Divider />
-        <InfoRow label="💰 Anggaran" value={formatIDR(data.budget)} />
+        <InfoRow label="💰 Anggaran" value={formatCurrencyOrText(data.budget)} />
         <Divider />
         <InfoRow label="🧾 Koreksi Anggaran" value={correctionText(data.budget_correction)} />
         <Divider />

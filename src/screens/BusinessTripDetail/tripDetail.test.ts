@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
-import { correctionText, formatIDR, statusColor, tones } from './tripDetail';
+import { formatCurrencyOrText } from '@/utils/rupiah';
+import { correctionText, statusColor, tones } from './tripDetail';
 
 for (const [status, tone] of [
   ['Complete', 'green'],
@@ -23,6 +24,6 @@ for (const [amount, budget, correction] of [
   ['1.500.000', '1.500.000', '1.500.000'],
 ] as const)
   test(`${JSON.stringify(amount)} reads "${budget}", as a correction "${correction}"`, () => {
-    const read = [formatIDR(amount), correctionText(amount)];
+    const read = [formatCurrencyOrText(amount), correctionText(amount)];
     expect(read.map((text) => text.replace(/\s/g, ' '))).toEqual([budget, correction]);
   });

@@ -1,5 +1,5 @@
 import type { Amount } from '@/services/ess/trips';
-import { formatCurrency } from '@/utils/number';
+import { formatCurrencyOrText } from '@/utils/rupiah';
 
 export const tones = { green: '#16A34A', yellow: '#CA8A04', red: '#DC2626', blue: '#2563EB' };
 
@@ -12,12 +12,5 @@ const rules: [words: RegExp, color: string][] = [
 /** The first rule that holds counts. */
 export const statusColor = (status: string) => rules.find(([words]) => words.test(status))?.[1] ?? tones.blue;
 
-/** Rp 1.500.000; "-" for nothing. What an employee has typed and is no number stays as it came. */
-export function formatIDR(value: Amount) {
-  if (value === null) return '-';
-  const amount = Number(value);
-  return Number.isNaN(amount) ? String(value) : formatCurrency(amount);
-}
-
 /** Another dash than for what is missing: nobody has corrected anything. */
-export const correctionText = (correction: Amount) => (correction ? formatIDR(correction) : '—');
+export const correctionText = (correction: Amount) => (correction ? formatCurrencyOrText(correction) : '—');

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { StatusBadge, Text } from '@/components/kit';
 import { oneLine } from '@/platform/oneLine';
 import { greys } from '@/theme/greys';
-import { rupiah } from './figures';
+import { AppExt } from '@/utils/rupiah';
 import { look } from './look';
 import type { COPEligibility } from './sampleData';
 
@@ -27,7 +27,7 @@ export function EligibilityCard({ data }: { data: COPEligibility }) {
       <View>
         <Text style={styles.label}>Plafond</Text>
         <Text {...oneLine} style={styles.amount}>
-          {rupiah(plafond)}
+          {AppExt.toRupiah(plafond, 'Rp')}
         </Text>
       </View>
       <Text style={styles.terms}>{`Grade ${grade} · Masa COP ${masaCopYears} tahun`}</Text>

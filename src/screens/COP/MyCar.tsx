@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, Icon, type MenuItem, MenuRow, menuCard, StatusBadge, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
+import { AppExt } from '@/utils/rupiah';
 import { COPBody, COPPage } from './COPPage';
-import { remainingOf, rupiah } from './figures';
+import { remainingOf } from './figures';
 import { look } from './look';
 import { MOCK_MY_CAR } from './sampleData';
 
@@ -51,7 +52,7 @@ export default function COPMyCar() {
           >
             <View style={[styles.rest, { width: `${percent}%` }]} />
           </View>
-          <Text style={styles.caption}>{`Nilai buku: ${rupiah(bookValue)}`}</Text>
+          <Text style={styles.caption}>{`Nilai buku: ${AppExt.toRupiah(bookValue, 'Rp')}`}</Text>
         </Card>
         <View style={menuCard}>
           {links.map((link, position) => (

@@ -3,7 +3,8 @@ import type { TextInputChangeEvent } from 'react-native';
 import { Text, TextInput } from '@/components/kit';
 import { caret } from '@/platform/caret';
 import { greys } from '@/theme/greys';
-import { editPrice, groupPrice } from './figures';
+import { groupDigits } from '@/utils/rupiah';
+import { editPrice } from './figures';
 
 type Props = {
   label: string;
@@ -23,7 +24,7 @@ export function PriceField({ label, price, onChange }: Props) {
   return (
     <TextInput
       label={label}
-      value={groupPrice(price)}
+      value={groupDigits(price)}
       placeholder="0"
       keyboardType="number-pad"
       prefix={<Text style={{ fontSize: 16, color: greys.muted }}>Rp</Text>}

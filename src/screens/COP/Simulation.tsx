@@ -3,10 +3,11 @@ import { StyleSheet } from 'react-native';
 import { Card, ChoiceField, ChoiceSheet, FigureRow, SelectField, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { greys } from '@/theme/greys';
+import { AppExt } from '@/utils/rupiah';
 import { BarButton, ButtonBar } from './ButtonBar';
 import { COPBody, COPPage } from './COPPage';
 import { FigureCard } from './FigureCard';
-import { estimateOf, priceLine, rupiah } from './figures';
+import { estimateOf, priceLine } from './figures';
 import { look } from './look';
 import { PriceField } from './PriceField';
 import { MOCK_CARS, MOCK_GRADE_PLAFOND, TENOR_OPTIONS } from './sampleData';
@@ -50,14 +51,14 @@ export default function COPSimulation() {
           />
         </Card>
         <FigureCard title="Estimasi">
-          <EstimateRow label="Plafond grade" value={rupiah(MOCK_GRADE_PLAFOND)} />
+          <EstimateRow label="Plafond grade" value={AppExt.toRupiah(MOCK_GRADE_PLAFOND, 'Rp')} />
           <EstimateRow
             label="Selisih upgrade"
-            value={rupiah(selisih)}
+            value={AppExt.toRupiah(selisih, 'Rp')}
             valueColor={selisih > 0 ? '#EA580C' : look.good}
           />
-          <EstimateRow label="Angsuran perusahaan/bln" value={`± ${rupiah(angsuranPerusahaan)}`} />
-          <EstimateRow label="Upgrade kamu/bln" value={`± ${rupiah(upgradeKamu)}`} strong />
+          <EstimateRow label="Angsuran perusahaan/bln" value={`± ${AppExt.toRupiah(angsuranPerusahaan, 'Rp')}`} />
+          <EstimateRow label="Upgrade kamu/bln" value={`± ${AppExt.toRupiah(upgradeKamu, 'Rp')}`} strong />
           <Text style={styles.footnote}>{`Selisih upgrade ditanggung karyawan (amortisasi ${tenor.months} bln).`}</Text>
         </FigureCard>
       </COPBody>

@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
-import { editPrice, estimateOf, groupPrice, remainingOf, rupiah, upgradeGap, upgradeText } from './figures';
+import { AppExt, groupDigits } from '@/utils/rupiah';
+import { editPrice, estimateOf, remainingOf, upgradeGap, upgradeText } from './figures';
 import { MOCK_CARS, MOCK_GRADE_PLAFOND, MOCK_MY_CAR } from './sampleData';
 
 for (const [price, months, company, employee] of [
@@ -11,7 +12,10 @@ for (const [price, months, company, employee] of [
 ] as const)
   test(`of ${price} over ${months} months the company pays ${company}, the employee ${employee}`, () => {
     const { angsuranPerusahaan, upgradeKamu } = estimateOf(price, MOCK_GRADE_PLAFOND, months);
-    expect([rupiah(angsuranPerusahaan), rupiah(upgradeKamu)]).toEqual([company, employee]);
+    expect([AppExt.toRupiah(angsuranPerusahaan, 'Rp'), AppExt.toRupiah(upgradeKamu, 'Rp')]).toEqual([
+      company,
+      employee,
+    ]);
   });
 
 test('what a car costs beyond the ceiling is told in rounded millions', () => {
@@ -45,6 +49,6 @@ for (const [edited, shown] of [
 ] as const)
   test(`a price edited to ${edited} shows ${shown}`, () => {
     const { digits, caret } = editPrice('480000000', edited.replace('|', ''), edited.indexOf('|'));
-    const text = groupPrice(digits);
+    const text = groupDigits(digits);
     expect(`${text.slice(0, caret)}|${text.slice(caret)}`).toBe(shown);
   });

@@ -1,10 +1,8 @@
-import AppExt from '@/utils/AppExt';
+import { AppExt, groupDigits } from '@/utils/rupiah';
 import type { COPActiveCar, COPCarOption } from './sampleData';
 
-export const rupiah = (amount: number) => AppExt.toRupiah(amount, 'Rp');
-
 /** What stands under the name of a car wherever it is chosen. */
-export const priceLine = ({ category, otr }: COPCarOption) => `${category} · ${rupiah(otr)}`;
+export const priceLine = ({ category, otr }: COPCarOption) => `${category} · ${AppExt.toRupiah(otr, 'Rp')}`;
 
 /** What a car costs beyond the ceiling. */
 export const upgradeGap = (price: number, ceiling: number) => Math.max(0, price - ceiling);
@@ -29,9 +27,6 @@ const MOST_DIGITS = 12;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/** A typed price as its field shows it: nothing for 0. */
-export const groupPrice = (digits: string) => (Number(digits) > 0 ? AppExt.toRupiah(digits) : '');
-
 /**
  * The digits of a price after its grouped text has been edited, and where the caret then belongs: with as many digits
  * behind it as before, and never behind a grouping mark, where the next Backspace would find nothing to delete.
@@ -39,7 +34,7 @@ export const groupPrice = (digits: string) => (Number(digits) > 0 ? AppExt.toRup
 export function editPrice(before: string, text: string, caret: number) {
   const typed = digitsOf(text);
   const digits = typed.length > MOST_DIGITS ? before : typed;
-  const shown = groupPrice(digits);
+  const shown = groupDigits(digits);
   const behind = digitsOf(text.slice(caret)).length;
   let position = 0;
   while (digitsOf(shown.slice(position)).length > behind) position++;

@@ -4,7 +4,7 @@ import { Card, FigureRow, StatusBadge, Text } from '@/components/kit';
 import type { ReimbursementRequest } from '@/services/ess/reimbursement';
 import { greys } from '@/theme/greys';
 import { toTanggal } from '@/utils/FormatDate';
-import { formatIdr } from '@/utils/number';
+import { formatIdr } from '@/utils/rupiah';
 import { badgeOf } from './status';
 
 /** One request: whose it is, how far it is, and how much it comes to. */

@@ -9,7 +9,7 @@ import { BANK_LIST, createReimbursement, setReimbursementOrganizationId } from '
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { failureText, replyBehind } from '@/utils/failure';
-import { formatIdr } from '@/utils/number';
+import { formatIdr } from '@/utils/rupiah';
 import { ApproverPicker } from './ApproverPicker';
 import { BankPicker } from './BankPicker';
 import { ItemList } from './ItemList';

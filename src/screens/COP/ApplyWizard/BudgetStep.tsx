@@ -1,6 +1,7 @@
 import { Card, SelectField } from '@/components/kit';
+import { AppExt } from '@/utils/rupiah';
 import { FigureCard } from '../FigureCard';
-import { rupiah, upgradeGap } from '../figures';
+import { upgradeGap } from '../figures';
 import { look } from '../look';
 import { CAR_COLORS, CAR_YEARS, MOCK_COP_ELIGIBILITY } from '../sampleData';
 import type { CarStepProps } from './application';
@@ -30,10 +31,10 @@ export function BudgetStep({ application, change, car }: CarStepProps) {
         />
       </Card>
       <FigureCard title="Ringkasan Budget & Cicilan">
-        <SummaryRow label="Plafond" value={rupiah(plafond)} />
-        <SummaryRow label="OTR mobil" value={rupiah(car.otr)} />
+        <SummaryRow label="Plafond" value={AppExt.toRupiah(plafond, 'Rp')} />
+        <SummaryRow label="OTR mobil" value={AppExt.toRupiah(car.otr, 'Rp')} />
         {gap > 0 ? (
-          <SummaryRow label="Selisih upgrade" value={rupiah(gap)} valueColor="#D97706" />
+          <SummaryRow label="Selisih upgrade" value={AppExt.toRupiah(gap, 'Rp')} valueColor="#D97706" />
         ) : (
           <SummaryRow label="Selisih upgrade" value="Rp 0 (dalam budget)" valueColor={look.good} />
         )}

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, SearchField, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { rupiah } from '../figures';
+import { AppExt } from '@/utils/rupiah';
 import { look } from '../look';
 import { CAR_CATEGORIES, MOCK_COP_ELIGIBILITY } from '../sampleData';
 import { carsFor, type StepProps } from './application';
@@ -14,7 +14,7 @@ export function CarStep({ application, change }: StepProps) {
     <>
       <View style={styles.budget}>
         <Icon name="wallet-outline" color={look.blue} />
-        <Text style={styles.budgetText}>{`Plafond ${rupiah(plafond)} · Grade ${grade}`}</Text>
+        <Text style={styles.budgetText}>{`Plafond ${AppExt.toRupiah(plafond, 'Rp')} · Grade ${grade}`}</Text>
       </View>
       <SearchField
         placeholder="Cari mobil..."

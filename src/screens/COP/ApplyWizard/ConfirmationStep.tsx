@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Card, Icon, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
+import { AppExt } from '@/utils/rupiah';
 import { FigureCard } from '../FigureCard';
-import { rupiah } from '../figures';
 import { look } from '../look';
 import { MOCK_COP_ELIGIBILITY } from '../sampleData';
 import type { CarStepProps } from './application';
@@ -12,7 +12,7 @@ export const ConfirmationStep = ({ application: { acceptsTerms }, change, car }:
   <>
     <FigureCard title="Ringkasan Pengajuan">
       <SummaryRow label="Kendaraan" value={car.name} />
-      <SummaryRow label="Plafond" value={rupiah(MOCK_COP_ELIGIBILITY.plafond)} />
+      <SummaryRow label="Plafond" value={AppExt.toRupiah(MOCK_COP_ELIGIBILITY.plafond, 'Rp')} />
       <SummaryRow label="Cicilan" value="Tanggungan perusahaan" />
       <SummaryRow label="Dokumen" value="Lengkap ✓" valueColor={look.good} />
     </FigureCard>

@@ -7,20 +7,15 @@ import type { RkbItem } from '@/services/approval/goodsRequests';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { tailwindColors } from '@/theme/tailwindColors';
-import { formatCurrency } from '@/utils/number';
 import { textOf } from '@/utils/reply';
+import { formatCurrencyOrText } from '@/utils/rupiah';
 import { openLinkOutside } from '../openLinkOutside';
 import { RkbBadge } from '../RkbBadge';
-
-/** What is no amount stays as it came. */
-function describePrice(price: unknown) {
-  const text = textOf(price);
-  return text && Number.isFinite(Number(text)) ? formatCurrency(Number(text)) : text;
-}
 
 /** What an item is, with its picture or offer. */
 export const ItemInfo = memo(({ item }: { item: RkbItem }) => {
   const link = textOf(item.ref_link);
+  const price = textOf(item.kisaran_harga);
   return (
     <>
       <RkbBadge text={textOf(item.status)} />
@@ -44,7 +39,7 @@ export const ItemInfo = memo(({ item }: { item: RkbItem }) => {
         <View style={styles.values}>
           <Text style={styles.text}>{`Ukuran: ${textOf(item.ukuran)}`}</Text>
           <Text style={styles.text}>{`Satuan: ${textOf(item.satuan)}`}</Text>
-          <Text style={styles.text}>{`kisaran harga : ${describePrice(item.kisaran_harga)}`}</Text>
+          <Text style={styles.text}>{`kisaran harga : ${price && formatCurrencyOrText(price)}`}</Text>
           <Text style={styles.text}>{`Jumlah : ${textOf(item.kuantitas)}`}</Text>
           <Text style={styles.text}>{textOf(item.keterangan)}</Text>
         </View>

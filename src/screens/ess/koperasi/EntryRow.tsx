@@ -2,7 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
-import { amountText } from './amounts';
+import { currencyFormat } from '@/utils/rupiah';
+import { readAmount } from './amounts';
 
 type Props = {
   /** Its running number, where the list has them. */
@@ -20,7 +21,7 @@ export const EntryRow = memo(({ number, title, description, amount }: Props) => 
       <Text style={styles.title}>{title}</Text>
       {description ? <Text style={styles.description}>{description}</Text> : null}
     </View>
-    <Text style={styles.amount}>{amountText(amount)}</Text>
+    <Text style={styles.amount}>{currencyFormat(readAmount(amount))}</Text>
   </View>
 ));
 

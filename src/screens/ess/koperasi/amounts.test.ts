@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
-import { amountText, totalText } from './amounts';
+import { currencyFormat } from '@/utils/rupiah';
+import { readAmount, totalOf } from './amounts';
 
 for (const [amount, text] of [
   ['1234567', 'Rp 1.234.567'],
@@ -9,9 +10,9 @@ for (const [amount, text] of [
   ['', '-'],
   ['belum ada', '-'],
 ] as const)
-  test(`the amount "${amount}" reads ${text}`, () => expect(amountText(amount)).toBe(text));
+  test(`the amount "${amount}" reads ${text}`, () => expect(currencyFormat(readAmount(amount))).toBe(text));
 
 test('a total adds whole rupiah, and leaves out what is no amount', () => {
-  expect(totalText(['1500.9', 'belum ada', '', '500.9', '-1000'])).toBe('Rp 1.000');
-  expect(totalText(['belum ada'])).toBe('Rp 0');
+  expect(currencyFormat(totalOf(['1500.9', 'belum ada', '', '500.9', '-1000']))).toBe('Rp 1.000');
+  expect(currencyFormat(totalOf(['belum ada']))).toBe('Rp 0');
 });

@@ -3,36 +3,40 @@ import { StyledButton, Text } from '@/components/kit';
 import type { LoanEntry, SaldoEntry, ShuEntry } from '@/services/ess/cooperative';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
-import { totalText } from './amounts';
+import { currencyFormat } from '@/utils/rupiah';
+import { totalOf } from './amounts';
 
 type Opening = { onPress: () => void };
 
 export const SumSaldo = ({ saldo, onPress }: Opening & { saldo: SaldoEntry[] }) => (
-  <Total label="SALDO" total={totalText(saldo.map(({ amount }) => amount))} onPress={onPress} />
+  <Total label="SALDO" amounts={saldo.map(({ amount }) => amount)} onPress={onPress} />
 );
 
 export const SumShu = ({ shu, onPress }: Opening & { shu: ShuEntry[] }) => (
-  <Total label="SHU" total={totalText(shu.map(({ amount_shu }) => amount_shu))} onPress={onPress} />
+  <Total label="SHU" amounts={shu.map(({ amount_shu }) => amount_shu)} onPress={onPress} />
 );
 
 export const SumLoan = ({ loan, onPress }: Opening & { loan: LoanEntry[] }) => (
-  <Total label="LOAN" total={totalText(loan.map(({ amount }) => amount))} onPress={onPress} />
+  <Total label="LOAN" amounts={loan.map(({ amount }) => amount)} onPress={onPress} />
 );
 
 /** What a list comes to. It opens the list. */
-const Total = ({ label, total, onPress }: Opening & { label: string; total: string }) => (
-  <StyledButton
-    aria-label={`${label}, ${total}`}
-    rippleColor={colors.almostTransparentBlack}
-    onPress={onPress}
-    style={styles.box}
-  >
-    <Text style={styles.label}>{label}</Text>
-    <View style={styles.panel}>
-      <Text style={styles.total}>{total}</Text>
-    </View>
-  </StyledButton>
-);
+function Total({ label, amounts, onPress }: Opening & { label: string; amounts: string[] }) {
+  const total = currencyFormat(totalOf(amounts));
+  return (
+    <StyledButton
+      aria-label={`${label}, ${total}`}
+      rippleColor={colors.almostTransparentBlack}
+      onPress={onPress}
+      style={styles.box}
+    >
+      <Text style={styles.label}>{label}</Text>
+      <View style={styles.panel}>
+        <Text style={styles.total}>{total}</Text>
+      </View>
+    </StyledButton>
+  );
+}
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'column', gap: 6, borderRadius: 16 },

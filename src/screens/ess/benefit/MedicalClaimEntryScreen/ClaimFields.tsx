@@ -1,12 +1,12 @@
 import { Card, DateField, evidence, FileUploadPlaceholder, OptionField, TextInput } from '@/components/kit';
 import { photos } from '@/platform/photos';
 import type { MedicalClaimForm } from '@/services/ess/claims';
-import { AppExt } from '@/utils/AppExt';
 import { _getTanggal } from '@/utils/date';
 import { FormatDate } from '@/utils/FormatDate';
 import { textOf } from '@/utils/reply';
+import { AppExt, toSignedRupiah } from '@/utils/rupiah';
 import type { ServerOption } from '@/utils/serverOption';
-import { convertString, formatIDR, showsSubClaims, toCeiling } from './claimEntry';
+import { convertString, showsSubClaims } from './claimEntry';
 import type { useClaimEntry } from './useClaimEntry';
 
 type Props = { claim: ReturnType<typeof useClaimEntry>; form: MedicalClaimForm };
@@ -89,11 +89,11 @@ export function ReceiptFields({ claim, form }: Props) {
         />
       </Card>
       <Card>
-        <TextInput readOnly label="Sisa Plafon" value={toCeiling(form.plafonSkrg)} />
+        <TextInput readOnly label="Sisa Plafon" value={toSignedRupiah(form.plafonSkrg, 'Rp. ')} />
         <TextInput
           {...claim.markOf('nilaiClaim')}
-          label={`Nilai Claim ${maxClaim && `( Maximal Claim : Rp. ${formatIDR(maxClaim)} )`}`}
-          value={formatIDR(nilaiClaim)}
+          label={`Nilai Claim ${maxClaim && `( Maximal Claim : Rp. ${AppExt.toRupiah(maxClaim)} )`}`}
+          value={AppExt.toRupiah(nilaiClaim) || '0'}
           onChangeText={(text) => enter({ nilaiClaim: convertString(text) })}
           keyboardType="number-pad"
           placeholder="Tanpa separator !"

@@ -9,7 +9,6 @@ import {
   exceedsLimits,
   type Known,
   maxClaimOf,
-  toCeiling,
   toSubmission,
 } from './claimEntry';
 
@@ -102,7 +101,3 @@ for (const [text, amount] of [
   ['', ''],
 ] as const)
   test(`"${text}" is typed as "${amount}"`, () => expect(convertString(text)).toBe(amount));
-
-test('an overdrawn ceiling shows its minus', () => {
-  expect([toCeiling('1500000'), toCeiling('-20000')]).toEqual(['Rp. 1.500.000', '-Rp. 20.000']);
-});

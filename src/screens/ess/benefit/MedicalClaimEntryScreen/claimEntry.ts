@@ -1,6 +1,5 @@
 import type { Photo } from '@/platform/types';
 import type { ClaimItemParts, MedicalClaimForm } from '@/services/ess/claims';
-import { AppExt } from '@/utils/AppExt';
 import { textOf } from '@/utils/reply';
 import type { ServerOption } from '@/utils/serverOption';
 
@@ -46,12 +45,6 @@ export const chooseRelation = ({ kind, ...entries }: ClaimEntries, relation: Ser
 
 /** Whole rupiah: "Rp 1.500.000,50" gives 1500000. Nothing and zero are the same, "". */
 export const convertString = (text: string) => text.replace(/,.*/s, '').replace(/\D/g, '').replace(/^0+/, '');
-
-/** An employee may have gone beyond the ceiling. */
-export const toCeiling = (plafon: string) => AppExt.toRupiah(plafon, Number(plafon) < 0 ? '-Rp. ' : 'Rp. ');
-
-/** 1.500.000; 0 while there is none. */
-export const formatIDR = (amount: string) => AppExt.toRupiah(amount) || '0';
 
 /** The fixed amount of the sub-claim, which is also the most that can be claimed; "" without one. */
 export function maxClaimOf({ kind }: ClaimEntries, subClaims?: ServerOption[]) {

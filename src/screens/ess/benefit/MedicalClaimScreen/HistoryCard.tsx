@@ -5,7 +5,7 @@ import { cardShadow } from '@/theme/cardShadow';
 import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { toTanggal } from '@/utils/FormatDate';
-import { toRupiah } from '../claimText';
+import { toRupiahWithDecimals } from '@/utils/rupiah';
 
 type Props = PropsWithChildren<{ amount: string; date: string; onPress?: () => void }>;
 
@@ -16,7 +16,7 @@ export function HistoryCard({ amount, date, onPress, children }: Props) {
       <View style={styles.texts}>{children}</View>
       <View style={styles.foot}>
         <Text maxFontSizeMultiplier={columnFontLimit} style={styles.amount}>
-          {toRupiah(amount, 'Rp ')}
+          {toRupiahWithDecimals(amount, 'Rp ')}
         </Text>
         <Text maxFontSizeMultiplier={columnFontLimit} style={styles.date}>
           {toTanggal(date)}

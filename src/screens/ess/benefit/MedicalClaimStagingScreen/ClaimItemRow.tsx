@@ -5,7 +5,7 @@ import type { MedicalClaimItem } from '@/services/ess/claims';
 import { colors } from '@/theme/colors';
 import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
-import { toRupiah } from '../claimText';
+import { toRupiahWithDecimals } from '@/utils/rupiah';
 
 type Props = {
   item: MedicalClaimItem;
@@ -40,7 +40,7 @@ export const ClaimItemRow = memo(({ item, isSelected, isSelecting, onPress, onLo
       <Text style={styles.id}>{item.id}</Text>
     </View>
     <Text maxFontSizeMultiplier={columnFontLimit} style={styles.amount}>
-      {toRupiah(item.jumlah, 'Rp. ')}
+      {toRupiahWithDecimals(item.jumlah, 'Rp. ')}
     </Text>
   </Pressable>
 ));
