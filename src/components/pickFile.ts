@@ -2,7 +2,7 @@ import { alert } from '@/platform/alerts';
 import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
 import { pickDocument } from '@/platform/pickDocument';
-import type { Permissions, Photo, PickedFile } from '@/platform/types';
+import type { Permissions, PickedFile } from '@/platform/types';
 import { failureText } from '@/utils/failure';
 
 type Question = {
@@ -16,21 +16,15 @@ type Question = {
 
 const size = { width: 1000, height: 1000, quality: 0.8 };
 
-const fromPhoto = async (photo: Promise<Photo>): Promise<PickedFile | undefined> =>
-  photo.then(
-    ({ path, name, mime }) => ({ uri: path, name, type: mime }),
-    () => undefined, // nothing was taken
-  );
-
 /** Asks where a file comes from: the camera, the gallery or the phone's storage. What the user chooses goes to `onPick`. */
 export function pickFile({ title, text, documents, cameraRationale }: Question, onPick: (file: PickedFile) => void) {
   const from = (source: () => Promise<PickedFile | undefined>) => async () => {
-    const file = await source();
+    const file = await source().catch(() => undefined); // no photo was taken
     if (file) onPick(file);
   };
   async function takePhoto() {
     if (cameraRationale) console.log('camera permission:', await permissions.request('CAMERA', cameraRationale));
-    return fromPhoto(photos.camera(size));
+    return photos.camera(size);
   }
   const findDocument = () =>
     pickDocument().catch((failure) => void console.log('document pick error', failureText(failure)));
@@ -39,7 +33,7 @@ export function pickFile({ title, text, documents, cameraRationale }: Question, 
     text,
     [
       { text: 'Kamera', onPress: from(takePhoto) },
-      { text: 'Galeri', onPress: from(() => fromPhoto(photos.gallery(size))) },
+      { text: 'Galeri', onPress: from(() => photos.gallery(size)) },
       { text: documents, onPress: from(findDocument) },
       { text: 'Batal', style: 'cancel' },
     ],

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type ColorValue, Dimensions, PixelRatio, Pressable, StyleSheet, View } from 'react-native';
 import { photos } from '@/platform/photos';
 import { shield } from '@/platform/shield';
-import type { Photo, PhotoOptions } from '@/platform/types';
+import type { PhotoOptions, PickedFile } from '@/platform/types';
 import { colors } from '@/theme/colors';
 import { type GlyphName, Icon } from './kit/Icon';
 import { Sheet } from './kit/Sheet';
@@ -18,20 +18,29 @@ export const evidence = { width: inPixels(screen.width - 40), height: inPixels(s
 /** For a page that asks for no size: what a phone takes by itself has several MB, and there may be one bar of signal. */
 export const anySize = { width: 1600, height: 1600, quality: 0.7 };
 
+/** Forms send every photo under one name. Nothing when none was chosen. */
+const forForm = (picked: Promise<PickedFile>) =>
+  picked.then(
+    (photo) => ({ ...photo, name: 'image.jpg' }),
+    () => undefined,
+  );
+
+export const takePhoto = (camera: PhotoOptions = evidence) => forForm(photos.camera({ crops: true, ...camera }));
+
 /** Lets the user take a photo or pick one. Draw `sheet` on the page; what has been chosen goes to `onPick`. */
-export function usePhotoSheet(onPick: (photo: Photo) => void, camera: PhotoOptions = evidence) {
+export function usePhotoSheet(onPick: (photo: PickedFile) => void, camera?: PhotoOptions) {
   const [isOpen, setIsOpen] = useState(false);
 
   /** The sheet stays when nothing was chosen. */
-  async function choose(picked: Promise<Photo>) {
+  async function choose(picked: ReturnType<typeof takePhoto>) {
     shield(); // a second tap would open a second camera
-    const photo = await picked.catch(() => undefined);
+    const photo = await picked;
     if (!photo) return;
     onPick(photo);
     setIsOpen(false);
   }
-  const takeImage = () => void choose(photos.camera({ crops: true, ...camera }));
-  const pickImage = () => void choose(photos.gallery({ crops: true, quality: 0.1 }));
+  const takeImage = () => void choose(takePhoto(camera));
+  const pickImage = () => void choose(forForm(photos.gallery({ crops: true, quality: 0.1 })));
 
   const sheet = (
     <Sheet visible={isOpen} onClose={() => setIsOpen(false)} label="Pilih foto" closesByDrag style={styles.sheet}>

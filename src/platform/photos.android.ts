@@ -17,7 +17,7 @@ const toPickerOptions = ({ crops = false, quality = 1 }: PhotoOptions): ImagePic
   quality,
 });
 
-/** The path of the picture once it is no larger than asked for. */
+/** Where the picture lies once it is no larger than asked for. */
 async function shrink({ uri, width, height }: ImagePickerAsset, { quality = 1, ...most }: PhotoOptions) {
   const scale = Math.min((most.width ?? width) / width, (most.height ?? height) / height);
   if (!(scale < 1)) return uri;
@@ -30,10 +30,10 @@ async function shrink({ uri, width, height }: ImagePickerAsset, { quality = 1, .
 async function toPhoto({ assets }: ImagePickerResult, options: PhotoOptions) {
   const [asset] = assets ?? [];
   if (!asset) throw new Error('canceled');
-  const path = await shrink(asset, options);
+  const uri = await shrink(asset, options);
   const name = asset.fileName || 'photo.jpg';
-  if (path === asset.uri) return { path, mime: asset.mimeType ?? 'image/jpeg', name };
-  return { path, mime: 'image/jpeg', name: name.replace(/(\.\w+)?$/, '.jpg') };
+  if (uri === asset.uri) return { uri, name, type: asset.mimeType ?? 'image/jpeg' };
+  return { uri, name: name.replace(/(\.\w+)?$/, '.jpg'), type: 'image/jpeg' };
 }
 
 export const photos: Photos = {

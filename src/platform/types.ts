@@ -141,8 +141,8 @@ export type DateTimePicker = {
   pick(options: { mode: 'date' | 'time'; value: Date; minimumDate?: Date; maximumDate?: Date }): Promise<Date | null>;
 };
 
-/** A picture from the camera or the gallery, for as long as the application runs. */
-export type Photo = { path: string; mime: string; name: string };
+/** A photo or another file that the user has chosen, for as long as the application runs. */
+export type PickedFile = { uri: string; name: string; type: string };
 
 export type PhotoOptions = {
   /** The user may cut out what matters. */
@@ -156,13 +156,10 @@ export type PhotoOptions = {
 
 export type Photos = {
   /** Rejects when nothing has been taken. */
-  camera(options: PhotoOptions): Promise<Photo>;
+  camera(options: PhotoOptions): Promise<PickedFile>;
   /** Rejects when nothing has been picked. */
-  gallery(options: PhotoOptions): Promise<Photo>;
+  gallery(options: PhotoOptions): Promise<PickedFile>;
 };
-
-/** A file of any kind that the user has chosen, for as long as the application runs. */
-export type PickedFile = { uri: string; name: string; type: string };
 
 /** Makes a file a part of what goes up. */
 export type AttachFile = (body: FormData, part: string, file: PickedFile) => Promise<void>;

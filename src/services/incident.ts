@@ -1,5 +1,5 @@
 import { site as builtInSites, getBaseUrl } from '@/config/site';
-import type { Photo } from '@/platform/types';
+import type { PickedFile } from '@/platform/types';
 import { describeFailure } from '@/utils/failure';
 import { path } from '@/utils/path';
 import { INCOMPLETE, recordOf, textOf } from '@/utils/reply';
@@ -43,7 +43,7 @@ export type IncidentSubmission = {
   korban: string[];
   uraian: string;
   unit: string[];
-  receipt?: Photo;
+  receipt?: PickedFile;
 };
 
 /** Accidents are reported to the head office, whichever site and network the user has chosen. */

@@ -1,19 +1,17 @@
 import { attachFile } from '@/platform/attachFile';
-import type { Photo, PickedFile } from '@/platform/types';
+import type { PickedFile } from '@/platform/types';
 import { isRecord } from '@/utils/reply';
 
-const isPhoto = (value: unknown): value is Photo => isRecord(value) && 'path' in value;
 const isFile = (value: unknown): value is PickedFile => isRecord(value) && 'uri' in value;
 
 /** Each part with its value, in the order in which they go up. */
 export type Parts = Record<string, unknown> | [part: string, value: unknown][];
 
-/** The body of a form, with photos and files as files. What was never entered goes as the text "null". */
+/** The body of a form, with what was picked as files. What was never entered goes as the text "null". */
 export async function toMultipart(parts: Parts) {
   const body = new FormData();
   for (const [part, value] of Array.isArray(parts) ? parts : Object.entries(parts)) {
-    if (isPhoto(value)) await attachFile(body, part, { uri: value.path, name: 'image.jpg', type: value.mime });
-    else if (isFile(value)) await attachFile(body, part, value);
+    if (isFile(value)) await attachFile(body, part, value);
     else body.append(part, String(value ?? null));
   }
   return body;

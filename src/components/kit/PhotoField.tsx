@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
-import type { Photo, PhotoOptions } from '@/platform/types';
+import type { PhotoOptions, PickedFile } from '@/platform/types';
 import { usePhotoSheet } from '../usePhotoSheet';
 import { FileUploadPlaceholder } from './FileUploadPlaceholder';
 
 type Props = Omit<ComponentProps<typeof FileUploadPlaceholder>, 'image' | 'onPress'> & {
-  value?: Photo;
-  onChange: (photo: Photo) => void;
+  value?: PickedFile;
+  onChange: (photo: PickedFile) => void;
   /** What the camera gives, if not a photo that serves as evidence. */
   camera?: PhotoOptions;
 };
@@ -15,7 +15,7 @@ export function PhotoField({ value, onChange, camera, ...box }: Props) {
   const { sheet, open } = usePhotoSheet(onChange, camera);
   return (
     <>
-      <FileUploadPlaceholder {...box} image={value} onPress={open} />
+      <FileUploadPlaceholder {...box} image={value && { path: value.uri }} onPress={open} />
       {sheet}
     </>
   );

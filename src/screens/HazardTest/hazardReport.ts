@@ -1,4 +1,4 @@
-import type { Photo } from '@/platform/types';
+import type { PickedFile } from '@/platform/types';
 import type { ServerOption } from '@/utils/serverOption';
 
 export type HazardEntries = {
@@ -13,7 +13,7 @@ export type HazardEntries = {
   kodeBahaya: string;
   tindakanPerbaikan: string;
   status: string;
-  image?: Photo;
+  image?: PickedFile;
 };
 
 export const nothing: HazardEntries = {

@@ -1,4 +1,4 @@
-import type { Photo } from '@/platform/types';
+import type { PickedFile } from '@/platform/types';
 import type { IncidentSubmission } from '@/services/incident';
 import { _getTanggal, getWaktu } from '@/utils/date';
 
@@ -7,7 +7,7 @@ export type Rows = readonly string[];
 
 /** What has been entered so far. What is chosen from a list is kept, and sent, by its name. */
 export type Report = {
-  image?: Photo;
+  image?: PickedFile;
   tanggal: string;
   waktu: string;
   jenis_kejadian: string;

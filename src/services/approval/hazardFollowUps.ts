@@ -1,4 +1,4 @@
-import type { Photo } from '@/platform/types';
+import type { PickedFile } from '@/platform/types';
 import { path } from '@/utils/path';
 import { listOf, messageOf, textOf } from '@/utils/reply';
 import { http } from '../http';
@@ -31,7 +31,7 @@ export type HazardFollowUp = {
   id: string;
   p_perbaikan: string;
   p_status: number;
-  p_ft_perbaikan: Photo;
+  p_ft_perbaikan: PickedFile;
   hazard: string;
 };
 

@@ -3,7 +3,7 @@ import type { HazardFollowUpItem } from '@/services/approval/hazardFollowUps';
 import { statuses, toFollowUp } from './followUp';
 
 const report = { id: '8101', hazard_type: 'Jalan' } as HazardFollowUpItem;
-const image = { path: 'file:///a.png', mime: 'image/png', name: 'a.png' };
+const image = { uri: 'file:///a.png', name: 'a.png', type: 'image/png' };
 
 test('a follow-up carries the code of its status, once nothing is missing', () => {
   const [progress, closed] = statuses;

@@ -1,4 +1,4 @@
-import type { Photo } from '@/platform/types';
+import type { PickedFile } from '@/platform/types';
 import type { HazardFollowUp, HazardFollowUpItem } from '@/services/approval/hazardFollowUps';
 
 /** What can have become of a hazard, with the site's codes. */
@@ -7,7 +7,7 @@ export const statuses = [
   { id: 1, name: 'Closed', code: 3 },
 ] as const;
 
-export type FollowUpEntries = { action: string; status?: (typeof statuses)[number]; image?: Photo };
+export type FollowUpEntries = { action: string; status?: (typeof statuses)[number]; image?: PickedFile };
 
 /** What goes up; nothing while anything is missing. */
 export function toFollowUp(

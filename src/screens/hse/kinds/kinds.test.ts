@@ -9,7 +9,7 @@ import { unsafeAct } from './unsafeAct';
 import { unsafeCondition } from './unsafeCondition';
 import { wakeUpCall } from './wakeUpCall';
 
-const photo = { path: 'blob:1', mime: 'image/png', name: 'a.png' };
+const photo = { uri: 'blob:1', name: 'a.png', type: 'image/png' };
 const sender = { nrp: '12345', dept: 'PRD', now: new Date(2024, 2, 9, 7, 5), tanggal: '2024-03-09' };
 const option = (code: unknown, name = 'Nama', record = {}) => ({ id: 0, code, name, record });
 const row = (answer: object) => ({

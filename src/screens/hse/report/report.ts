@@ -1,6 +1,6 @@
 // What the kinds of safety report are made of. A kind is a definition, without React: see `kinds`.
 import type { SapHistoryItem } from '@/components/ShowSapHistory';
-import type { Photo } from '@/platform/types';
+import type { PickedFile } from '@/platform/types';
 import type { ChecklistRow } from '@/utils/checklist';
 import { listOf, type Reply } from '@/utils/reply';
 import { type ServerOption, toServerOptions } from '@/utils/serverOption';
@@ -79,14 +79,14 @@ type Given<Of> = Of extends { kind: 'choice' }
       : string;
 
 /** What has been entered so far. What was never touched isn't there. */
-type Entries<Fields> = { [Name in keyof Fields]?: Given<Fields[Name]> } & { photo?: Photo };
+type Entries<Fields> = { [Name in keyof Fields]?: Given<Fields[Name]> } & { photo?: PickedFile };
 
 /** Once a report can be sent, its choices are all there. */
 type Complete<Fields> = {
   [Name in keyof Fields]:
     | Given<Fields[Name]>
     | (Fields[Name] extends { kind: 'choice' | 'checklist' } ? never : undefined);
-} & { photo: Photo };
+} & { photo: PickedFile };
 
 type Sender = {
   nrp: string;
@@ -135,7 +135,7 @@ type Definition<Fields, Ready = Entries<Fields>, Whole = Complete<Fields>> = Com
 };
 
 /** The entries of a report of whatever kind. */
-export type Values = { photo?: Photo; [name: string]: unknown };
+export type Values = { photo?: PickedFile; [name: string]: unknown };
 export type Report = Definition<Record<string, Field>, Values, Values>;
 
 /** Checks the definition against its own fields. */

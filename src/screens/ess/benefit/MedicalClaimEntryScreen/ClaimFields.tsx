@@ -1,5 +1,4 @@
-import { Card, DateField, evidence, FileUploadPlaceholder, OptionField, TextInput } from '@/components/kit';
-import { photos } from '@/platform/photos';
+import { Card, DateField, FileUploadPlaceholder, OptionField, TextInput, takePhoto } from '@/components/kit';
 import type { MedicalClaimForm } from '@/services/ess/claims';
 import { _getTanggal } from '@/utils/date';
 import { FormatDate } from '@/utils/FormatDate';
@@ -69,7 +68,7 @@ export function ReceiptFields({ claim, form }: Props) {
   }
   /** The receipt itself is photographed, so the gallery is not offered. */
   async function takeImage() {
-    const image = await photos.camera({ crops: true, ...evidence }).catch(() => undefined);
+    const image = await takePhoto();
     if (image) enter({ image });
   }
   return (
@@ -82,7 +81,7 @@ export function ReceiptFields({ claim, form }: Props) {
           format={FormatDate.textDate}
         />
         <FileUploadPlaceholder
-          image={entries.image}
+          image={entries.image && { path: entries.image.uri }}
           onPress={takeImage}
           placeholderText="Foto Nota/Kwitansi"
           icon="camera"

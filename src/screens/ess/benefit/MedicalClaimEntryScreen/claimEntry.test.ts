@@ -18,7 +18,7 @@ const [birth, lens] = [option('BER', 2), option('LEN', 3)];
 const subClaims = [option('S1', 0, { nominal: 250_000 }), option('S2', 1, { nominal: '400000.00' })];
 const [first, second] = subClaims as [ServerOption, ServerOption];
 
-const image = { path: 'receipt.jpg', mime: 'image/jpeg', name: 'receipt.jpg' };
+const image = { uri: 'receipt.jpg', name: 'receipt.jpg', type: 'image/jpeg' };
 const entries: ClaimEntries = {
   kind: { option: outpatient, relation: option('IST', 1) },
   nilaiClaim: '150000',

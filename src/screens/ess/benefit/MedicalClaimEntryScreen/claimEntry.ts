@@ -1,4 +1,4 @@
-import type { Photo } from '@/platform/types';
+import type { PickedFile } from '@/platform/types';
 import type { ClaimItemParts, MedicalClaimForm } from '@/services/ess/claims';
 import { textOf } from '@/utils/reply';
 import type { ServerOption } from '@/utils/serverOption';
@@ -12,7 +12,7 @@ export type ClaimEntries = {
   nilaiClaim?: string;
   /** The day of the receipt: 2026-03-02 */
   tglBerobat: string;
-  image?: Photo;
+  image?: PickedFile;
 };
 
 /** A sub-claim has to be chosen for these. "BER" has some as well, of which the first always counts. */
