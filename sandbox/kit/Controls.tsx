@@ -9,13 +9,16 @@ import {
   SectionHeader,
   SegmentedControl,
   SelectField,
+  ServerImage,
   StatusBadge,
   TextInput,
 } from '@/components/kit';
+import { settings } from '@/config/settings';
 import { colors } from '@/theme/colors';
 import { Example, Examples } from './Example';
 import { tell } from './tell';
 
+const picture = { width: 60, height: 60 };
 const arrow = <Icon name="menu-down" color="#6B7280" />;
 
 export function Controls() {
@@ -100,6 +103,12 @@ export function Controls() {
       <Example title="StatusBadge">
         <StatusBadge label="In Review" color="#92400E" backgroundColor="#FEF3C7" />
         <StatusBadge label="Eligible" icon="check-decagram" color="#047857" backgroundColor="#D1FAE5" />
+        <StatusBadge label="Aktif" dotColor="#10B981" color="#047857" backgroundColor="#ECFDF5" />
+        <StatusBadge label="Rejected" color="#DC2626" backgroundColor="#DC262622" borderColor="#DC262666" />
+      </Example>
+      <Example title="ServerImage">
+        <ServerImage url={settings.vendorLogo} alt="Logo" contentFit="contain" style={picture} />
+        <ServerImage url="" alt="Logo" style={picture} />
       </Example>
       <Example title="CreateButton">
         <View style={{ height: 100 }}>

@@ -1,7 +1,5 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { throughGateway } from '@/config/gateway';
 import { cardShadow } from '@/theme/cardShadow';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -10,6 +8,8 @@ import { textOf } from '@/utils/reply';
 import { Button } from './kit/Button';
 import { Icon } from './kit/Icon';
 import { List } from './kit/List';
+import { ServerImage } from './kit/ServerImage';
+import { StatusBadge } from './kit/StatusBadge';
 import { Text } from './Text';
 
 /** One of the user's safety reports, with the server's values as they came. */
@@ -55,9 +55,13 @@ const ReportCard = memo(({ item, showStatus, onAction }: CardProps) => (
   <View style={styles.card}>
     {showStatus && (
       <View style={styles.statusLine}>
-        <View style={[styles.pill, OPEN.includes(textOf(item.status)) && styles.open]}>
-          <Text style={styles.status}>{textOf(item.status)}</Text>
-        </View>
+        <StatusBadge
+          label={textOf(item.status)}
+          color={colors.white}
+          backgroundColor={OPEN.includes(textOf(item.status)) ? tailwindColors.red600 : '#009432'}
+          style={styles.badge}
+          labelStyle={styles.status}
+        />
         <Text style={styles.id}>{textOf(item.id)}</Text>
       </View>
     )}
@@ -68,12 +72,7 @@ const ReportCard = memo(({ item, showStatus, onAction }: CardProps) => (
       <Text style={styles.date}>{textOf(item.tgl)}</Text>
     </View>
     <Text style={styles.people}>{join(item.unit, item.pic, item.dept)}</Text>
-    <Image
-      source={throughGateway(textOf(item.foto)) || undefined}
-      accessibilityLabel={item.foto ? 'Foto bukti' : ''}
-      contentFit="cover"
-      style={styles.photo}
-    />
+    <ServerImage url={textOf(item.foto)} alt="Foto bukti" style={styles.photo} />
     {onAction && (
       <Button
         label="Action"
@@ -89,17 +88,8 @@ const styles = StyleSheet.create({
   cards: { gap: 10, paddingTop: 10, paddingHorizontal: 10, paddingBottom: 300 },
   card: { gap: 8, padding: 12, borderRadius: 12, backgroundColor: colors.white, boxShadow: cardShadow },
   statusLine: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  pill: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 110,
-    minHeight: 33,
-    padding: 6,
-    borderRadius: 15,
-    backgroundColor: '#009432',
-  },
-  open: { backgroundColor: tailwindColors.red600 },
-  status: { fontWeight: '700', textAlign: 'center', color: colors.white },
+  badge: { justifyContent: 'center', width: 110, minHeight: 33, borderRadius: 15 },
+  status: { fontSize: 14, fontWeight: '700', textAlign: 'center' },
   id: { flex: 1, fontSize: 12, color: greys.label },
   description: { fontSize: 17, fontWeight: '700', color: colors.black },
   place: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -1,7 +1,5 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { throughGateway } from '@/config/gateway';
 import { settings } from '@/config/settings';
 import { appStore } from '@/context';
 import { alert } from '@/platform/alerts';
@@ -9,6 +7,7 @@ import { haptics } from '@/platform/haptics';
 import { greys } from '@/theme/greys';
 import { failureText } from '@/utils/failure';
 import { exportToPublicFolder, logAppStateSnapshot, logStorageSnapshot } from '@/utils/Logger';
+import { ServerImage } from '../kit/ServerImage';
 import { Text } from '../Text';
 import { nativeDriver } from '../useGlide';
 
@@ -88,9 +87,9 @@ export function AppVersion({ version, systemVersion, textColor = greys.muted }: 
       </View>
       <Text style={[styles.poweredBy, color]}>Powered By</Text>
       <Pressable hitSlop={12} onPress={tapLogo} style={styles.logoButton}>
-        <Image
-          source={throughGateway(settings.vendorLogo)}
-          accessibilityLabel="Brantel"
+        <ServerImage
+          url={settings.vendorLogo}
+          alt="Brantel"
           contentFit="contain"
           tintColor={textColor}
           style={styles.logo}

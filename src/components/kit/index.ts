@@ -90,6 +90,7 @@ export { SectionHeader } from './SectionHeader';
 export { SegmentedControl } from './SegmentedControl';
 export { SelectField } from './SelectField';
 export { SendBar } from './SendBar';
+export { ServerImage } from './ServerImage';
 export { Sheet } from './Sheet';
 export { SheetHeader } from './SheetHeader';
 export { SkeletonPlaceholder } from './SkeletonPlaceholder';

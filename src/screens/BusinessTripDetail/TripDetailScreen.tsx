@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ScrollView, Text } from '@/components/kit';
+import { ScrollView, StatusBadge, Text } from '@/components/kit';
 import { alert } from '@/platform/alerts';
 import type { BusinessTripRecord, TripAccommodation } from '@/services/ess/trips';
 import { greys } from '@/theme/greys';
 import { formatCurrencyOrText } from '@/utils/rupiah';
-import { Badge } from './Badge';
 import { InfoRow } from './InfoRow';
 import { LinkButton } from './LinkButton';
 import { openUrl } from './openUrl';
@@ -13,6 +12,10 @@ import { SectionCard } from './SectionCard';
 import { correctionText, statusColor, tones } from './tripDetail';
 
 const Divider = () => <View style={styles.line} />;
+
+const Badge = ({ label, tone = tones.blue }: { label: string; tone?: string }) => (
+  <StatusBadge label={label || '-'} color={tone} backgroundColor={`${tone}22`} borderColor={`${tone}66`} />
+);
 
 const explainCopying = () =>
   alert('Nomor dokumen', 'Salin manual dari tampilan ini ya. (Implementasi Clipboard opsional)');
@@ -61,10 +64,7 @@ export function TripDetailScreen({ data }: { data: BusinessTripRecord }) {
           </>
         ) : null}
       </SectionCard>
-      <SectionCard
-        title="Penginapan / Akomodasi"
-        right={<Badge label={`${accomodations.length} item`} tone={tones.blue} />}
-      >
+      <SectionCard title="Penginapan / Akomodasi" right={<Badge label={`${accomodations.length} item`} />}>
         {accomodations.length === 0 && <Text style={styles.nothing}>Belum ada data akomodasi.</Text>}
         <View style={styles.accommodations}>
           {accomodations.map((accommodation, position) => (

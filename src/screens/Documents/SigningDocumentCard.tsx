@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type GlyphName, Icon, Text } from '@/components/kit';
+import { type GlyphName, Icon, StatusBadge, Text } from '@/components/kit';
 import type { SigningDocument } from '@/services/document';
 import { cardShadow } from '@/theme/cardShadow';
 import { greys } from '@/theme/greys';
@@ -18,7 +18,7 @@ export const SigningDocumentCard = memo(({ document, onPress }: Props) => {
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <View style={styles.top}>
-        <Text style={[styles.badge, colors]}>{text}</Text>
+        <StatusBadge label={text} {...colors} labelStyle={styles.status} />
         <Icon name="chevron-right" size={22} color={greys.mark} />
       </View>
       <View style={styles.body}>
@@ -50,17 +50,7 @@ const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: '#FFFFFF', boxShadow: cardShadow },
   pressed: { opacity: 0.7 },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  badge: {
-    overflow: 'hidden',
-    paddingVertical: 3,
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderRadius: 12,
-    fontSize: 11,
-    fontWeight: '600',
-    letterSpacing: 0.4,
-    textTransform: 'uppercase',
-  },
+  status: { fontSize: 11, letterSpacing: 0.4, textTransform: 'uppercase' },
   body: { flexDirection: 'row', gap: 12 },
   circle: {
     width: 44,

@@ -1,5 +1,4 @@
-import { StyleSheet } from 'react-native';
-import { Text } from '@/components/kit';
+import { StatusBadge } from '@/components/kit';
 
 const blue = { color: '#1D4ED8', backgroundColor: '#E8F0FE' };
 
@@ -12,17 +11,10 @@ const looks = new Map([
 
 /** Stands at the upper right of a goods request or one of its items. */
 export const RkbBadge = ({ text }: { text: string }) =>
-  text ? <Text style={[styles.badge, looks.get(text.split(' ')[0] ?? '') ?? blue]}>{text}</Text> : null;
-
-const styles = StyleSheet.create({
-  badge: {
-    overflow: 'hidden',
-    alignSelf: 'flex-end',
-    paddingVertical: 2,
-    paddingHorizontal: 10,
-    borderRadius: 11,
-    fontSize: 12,
-    lineHeight: 18,
-    fontWeight: '600',
-  },
-});
+  text ? (
+    <StatusBadge
+      label={text}
+      {...(looks.get(text.split(' ')[0] ?? '') ?? blue)}
+      style={{ alignSelf: 'flex-end', maxWidth: '100%' }}
+    />
+  ) : null;

@@ -1,8 +1,6 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon, Text } from '@/components/kit';
-import { throughGateway } from '@/config/gateway';
+import { Icon, ServerImage, Text } from '@/components/kit';
 import type { RkbItem } from '@/services/approval/goodsRequests';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -59,12 +57,7 @@ const Attachment = ({ url }: { url: string }) =>
       <Text style={styles.text}>pdf</Text>
     </Pressable>
   ) : (
-    <Image
-      source={throughGateway(url) || undefined}
-      accessibilityLabel={url ? 'Foto barang' : ''}
-      contentFit="cover"
-      style={styles.attachment}
-    />
+    <ServerImage url={url} alt="Foto barang" style={styles.attachment} />
   );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,15 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { BackRow, EvidenceField, FootButton, FormBody, PickerBox, Sheet, Text, TextInput } from '@/components/kit';
-import { throughGateway } from '@/config/gateway';
+import {
+  BackRow,
+  EvidenceField,
+  FootButton,
+  FormBody,
+  PickerBox,
+  ServerImage,
+  Sheet,
+  Text,
+  TextInput,
+} from '@/components/kit';
 import { keyboard } from '@/platform/keyboard';
 import type { HazardFollowUpItem } from '@/services/approval/hazardFollowUps';
 import { greys } from '@/theme/greys';
@@ -41,12 +49,7 @@ export function FollowUpForm({ report, visible, onClose, entries, enter, isSendi
           </Text>
           <Text style={styles.id}>{report?.id}</Text>
         </View>
-        <Image
-          source={throughGateway(report?.foto ?? '') || undefined}
-          accessibilityLabel={report?.foto ? 'Foto bahaya' : ''}
-          contentFit="cover"
-          style={styles.photo}
-        />
+        <ServerImage url={report?.foto} alt="Foto bahaya" style={styles.photo} />
         <View>
           <Text style={styles.caption}>Deskripsi</Text>
           <Text style={styles.description}>{report?.deskripsi || '-'}</Text>

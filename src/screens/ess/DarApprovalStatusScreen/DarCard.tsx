@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/kit';
+import { StatusBadge, Text } from '@/components/kit';
 import { cardShadow } from '@/theme/cardShadow';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -17,7 +17,7 @@ export type DarCardData = readonly [
   status: string,
 ];
 
-const pills: Record<string, string> = { Approved: '#218c74', Rejected: 'red' };
+const statusColors: Record<string, string> = { Approved: '#218c74', Rejected: 'red' };
 
 /** 07:05 of 07:05:30 */
 const toMinute = (time: string) => time.slice(0, 5) || '-';
@@ -32,9 +32,13 @@ export const DarCard = memo(({ data }: { data: DarCardData }) => {
         <Text style={styles.date}>{tanggal || '-'}</Text>
         <Text style={styles.time}>{toMinute(awal)}</Text>
         <Text style={styles.time}>{toMinute(akhir)}</Text>
-        <View style={[styles.pill, { backgroundColor: pills[status] ?? 'grey' }]}>
-          <Text style={styles.status}>{status}</Text>
-        </View>
+        <StatusBadge
+          label={status}
+          color={colors.white}
+          backgroundColor={statusColors[status] ?? 'grey'}
+          style={styles.badge}
+          labelStyle={styles.status}
+        />
       </View>
       <View style={[styles.line, styles.work]}>
         <Text style={styles.text}>{jenis_wo}</Text>
@@ -63,8 +67,8 @@ const styles = StyleSheet.create({
   },
   date: { fontSize: 13, fontWeight: '600', color: greys.title },
   time: { fontSize: 13, color: greys.text },
-  pill: { marginLeft: 'auto', minHeight: 24, paddingVertical: 2, paddingHorizontal: 8, borderRadius: 12 },
-  status: { fontSize: 13, lineHeight: 20, fontWeight: '600', color: colors.white },
+  badge: { marginLeft: 'auto', paddingHorizontal: 8 },
+  status: { fontSize: 13 },
   work: { justifyContent: 'center' },
   text: { fontSize: 14, color: greys.text },
   duration: { fontSize: 14, fontWeight: '700', color: colors.darkOrange },

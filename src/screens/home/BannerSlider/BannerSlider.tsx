@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ServerImage } from '@/components/kit/ServerImage';
 import { useHasLasted } from '@/components/useHasLasted';
-import { throughGateway } from '@/config/gateway';
 import { useApp } from '@/context';
 import { publicNameOf } from '@/context/useSites';
 import { fetchBannerPictures } from '@/services/home';
@@ -45,12 +45,11 @@ export function BannerSlider() {
       {pictures.length > 0 && (
         <PagedStrip>
           {pictures.map((url, position) => (
-            <Image
+            <ServerImage
               // biome-ignore lint/suspicious/noArrayIndexKey: a site may show a picture twice
               key={position}
-              source={throughGateway(url)}
-              accessibilityLabel={`Pengumuman ${position + 1} dari ${pictures.length}`}
-              contentFit="cover"
+              url={url}
+              alt={`Pengumuman ${position + 1} dari ${pictures.length}`}
               draggable={false}
               transition={FADING_IN}
               onLoadEnd={() => position === 0 && setIsFirstSettled(true)}
