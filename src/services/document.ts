@@ -1,31 +1,20 @@
 import { type FeatureDomain, getApiEndpoints } from '@/config/api';
-import { isRecord, messageOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { isRecord, messageOf, type Reply, recordOf, textsOf } from '@/utils/reply';
 import { http, RequestFailure } from './http';
 
 /** A document that somebody is to sign. What the service leaves out is "". */
-export type SigningDocument = {
-  id: string;
-  title: string;
-  category: string;
-  /** "YOUR_TURN", "PENDING", "SIGNED", "REJECTED", or one that is yet unknown. */
-  status: string;
-  /** Begins with the day: 2024-03-05. */
-  deadline: string;
-  /** Of a PDF. */
-  previewDocumentUrl: string;
-  /** Of the page on which it is signed. */
-  urlLink: string;
-};
+export type SigningDocument = ReturnType<typeof toDocument>;
 
-const toDocument = (record: Reply): SigningDocument => ({
-  id: textOf(record.id),
-  title: textOf(record.title),
-  category: textOf(record.category),
-  status: textOf(record.status),
-  deadline: textOf(record.deadline),
-  previewDocumentUrl: textOf(record.previewDocumentUrl),
-  urlLink: textOf(record.urlLink),
-});
+const toDocument = (record: Reply) =>
+  textsOf(record, [
+    'id',
+    'title',
+    'category',
+    'status', // "YOUR_TURN", "PENDING", "SIGNED", "REJECTED", or one that is yet unknown
+    'deadline', // begins with the day: 2024-03-05
+    'previewDocumentUrl', // of a PDF
+    'urlLink', // of the page on which it is signed
+  ]);
 
 /** What a page shows that was opened without one. */
 export const noDocument = toDocument({});

@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { isRecord, listOf, messageOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { isRecord, listOf, messageOf, type Reply, recordOf, textsOf } from '@/utils/reply';
 import { http } from './http';
 
 /** Whom the site is about to induct. It gets the first three back as it has sent them. */
@@ -38,14 +38,16 @@ export async function submitInduction(induction: InduksiSubmission) {
   return messageOf(data);
 }
 
-export type InduksiHistoryRow = { id_stin: string; tgl_induksi: string };
+export type InduksiHistoryRow = ReturnType<typeof toHistoryRow>;
+
+const toHistoryRow = (induction: Reply) => textsOf(induction, ['id_stin', 'tgl_induksi']);
 
 // `baseURL` is the API of the chosen site on the internet.
 
-export async function fetchInductions(nrp: string, baseURL: string): Promise<InduksiHistoryRow[]> {
+export async function fetchInductions(nrp: string, baseURL: string) {
   const { data } = await http.get(path`/induksiHistory/${nrp}`, { baseURL });
   const inductions = Array.isArray(data) ? data.filter(isRecord) : []; // the site has other ways to say that there are none
-  return inductions.map(({ id_stin, tgl_induksi }) => ({ id_stin: textOf(id_stin), tgl_induksi: textOf(tgl_induksi) }));
+  return inductions.map(toHistoryRow);
 }
 
 /** One induction in three groups: who, in which health, and the leave behind it. */

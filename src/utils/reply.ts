@@ -27,5 +27,9 @@ export function messageOf(reply: unknown) {
 /** What can be read of a value; "" for anything else. */
 export const textOf = (value: unknown) => (['string', 'number'].includes(typeof value) ? String(value) : '');
 
+/** The same of several fields, whose names give the type as well. */
+export const textsOf = <Name extends string>(reply: Reply, names: readonly Name[]) =>
+  Object.fromEntries(names.map((name) => [name, textOf(reply[name])])) as Record<Name, string>;
+
 /** What a table shows of a value: "-" for nothing and for the number 0. */
 export const orDash = (value: unknown) => textOf(value || '') || '-';

@@ -1,23 +1,19 @@
 import type { PickedFile } from '@/platform/types';
 import { path } from '@/utils/path';
-import { listOf, messageOf, textOf } from '@/utils/reply';
+import { listOf, messageOf, type Reply, textOf, textsOf } from '@/utils/reply';
 import { http } from '../http';
 import { asMultipart, toMultipart } from '../multipart';
 
 /** A reported hazard that waits for its follow-up. */
 export type HazardFollowUpItem = ReturnType<typeof toItem>;
 
-const toItem = (row: Record<string, unknown>) => ({
-  id: textOf(row.id),
-  dept: textOf(row.dept),
-  lokasi: textOf(row.lokasi),
+const toItem = (row: Reply) => ({
+  ...textsOf(row, ['id', 'dept', 'lokasi', 'status', 'deskripsi']),
   hazard_type: textOf(row.hazard),
   tgl: textOf(row.created_date),
   tta: textOf(row.kategori),
   /** Who is in charge. */
   pic: textOf(row.nama),
-  status: textOf(row.status),
-  deskripsi: textOf(row.deskripsi),
   foto: textOf(row.evidance),
 });
 

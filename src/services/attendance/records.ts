@@ -2,18 +2,10 @@ import { siteHost } from '@/config/site';
 import { readToken } from '@/services/auth/session';
 import { http } from '@/services/http';
 import { path } from '@/utils/path';
-import { isRecord, listOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { isRecord, listOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
 
 /** One day of one employee, as the site sends it. */
-export type AttendanceRecord = {
-  tanggal: string;
-  kode: string;
-  masuk: string;
-  keluar: string;
-  sp: string;
-  is_rev: string;
-  rev_status: string;
-};
+export type AttendanceRecord = ReturnType<typeof toRecord>;
 
 /** The signed-in employee's days as they come, newest first: `toAttendanceRecords` reads them. It may hold days to come. */
 export async function fetchAttendanceRecords() {
@@ -21,15 +13,7 @@ export async function fetchAttendanceRecords() {
   return recordOf(data).attendance;
 }
 
-const toRecord = ({ tanggal, kode, masuk, keluar, sp, is_rev, rev_status }: Reply): AttendanceRecord => ({
-  tanggal: textOf(tanggal),
-  kode: textOf(kode),
-  masuk: textOf(masuk),
-  keluar: textOf(keluar),
-  sp: textOf(sp),
-  is_rev: textOf(is_rev),
-  rev_status: textOf(rev_status),
-});
+const toRecord = (day: Reply) => textsOf(day, ['tanggal', 'kode', 'masuk', 'keluar', 'sp', 'is_rev', 'rev_status']);
 
 /** Days with nothing but texts, "" for what is missing; a failure for what is no list. */
 export const toAttendanceRecords = (attendance: unknown) => listOf(attendance).map(toRecord);

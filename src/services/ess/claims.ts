@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { listOf, messageOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { listOf, messageOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
 import { type ServerOption, toServerOptions } from '@/utils/serverOption';
 import { http } from '../http';
 import { asMultipart, toMultipart } from '../multipart';
@@ -30,25 +30,17 @@ export async function fetchOpenClaim(nrp: string): Promise<OpenMedicalClaim> {
 export const amountOf = (value: unknown) =>
   typeof value === 'number' ? String(value).replace('.', ',') : textOf(value);
 
-/** A claim that has been sent. */
-export type MedicalClaimHistoryItem = {
-  id: string;
-  nama: string;
-  /** In the site's own words; "" without any. */
-  status: string;
-  total: string;
-  created_date: string;
-};
+/** A claim that has been sent. Its status is in the site's own words. */
+export type MedicalClaimHistoryItem = ReturnType<typeof toHistoryItem>;
 
-export async function fetchClaimHistory(nrp: string): Promise<MedicalClaimHistoryItem[]> {
+const toHistoryItem = (claim: Reply) => ({
+  ...textsOf(claim, ['id', 'nama', 'status', 'created_date']),
+  total: amountOf(claim.total),
+});
+
+export async function fetchClaimHistory(nrp: string) {
   const { data } = await http.get(path`/claimHistorical/${nrp}`);
-  return listOf(data).map(({ id, nama, status, total, created_date }) => ({
-    id: textOf(id),
-    nama: textOf(nama),
-    status: textOf(status),
-    total: amountOf(total),
-    created_date: textOf(created_date),
-  }));
+  return listOf(data).map(toHistoryItem);
 }
 
 /** What the site offers for a receipt, and how much of the employee's ceiling is left. */

@@ -1,31 +1,32 @@
 import type { AxiosRequestConfig } from 'axios';
 import { settings } from '@/config/settings';
 import { path } from '@/utils/path';
-import { isRecord, listOf, messageOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { isRecord, listOf, messageOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
 import { plainHttp } from '../http';
 
 /** The code that stands at an event's entrance. */
 export const QR_CODE_PATTERN = /^EVT-[A-Z0-9]{10}$/;
 
-/** Somebody's part in an event: "JOINED" while there is one. */
-export type EventParticipation = { status: string; joinedAt: string; checkedInAt: string };
+/** Somebody's part in an event. Its status is "JOINED" while there is one. */
+export type EventParticipation = Record<'status' | 'joinedAt' | 'checkedInAt', string>;
 
-export type AgendaEvent = {
+const eventTexts = [
+  'title',
+  'description',
+  'status', // DRAFT, PUBLISHED, CANCELLED or COMPLETED
+  'startsAt',
+  'endsAt', // "" for an open end
+  'location',
+  'createdById',
+  'createdByName',
+  'qrCode',
+] as const;
+
+export type AgendaEvent = Record<(typeof eventTexts)[number], string> & {
   id: string | number;
-  title: string;
-  description: string;
-  /** DRAFT, PUBLISHED, CANCELLED or COMPLETED. */
-  status: string;
-  startsAt: string;
-  /** "" for an open end. */
-  endsAt: string;
-  location: string;
   /** Without one, everybody has a place. */
   capacity?: number;
   joinedCount: number;
-  createdById: string;
-  createdByName: string;
-  qrCode: string;
   myParticipation?: EventParticipation;
 };
 
@@ -43,9 +44,7 @@ export const buildMobileHeaders = (nrp: string, organizationId?: string, name?: 
 });
 
 const participationOf = (value: unknown): EventParticipation | undefined =>
-  isRecord(value)
-    ? { status: textOf(value.status), joinedAt: textOf(value.joinedAt), checkedInAt: textOf(value.checkedInAt) }
-    : undefined;
+  isRecord(value) ? textsOf(value, ['status', 'joinedAt', 'checkedInAt']) : undefined;
 
 /** Nothing where no number of places is given. */
 const capacityOf = (value: unknown) => {
@@ -54,18 +53,10 @@ const capacityOf = (value: unknown) => {
 };
 
 const toEvent = ({ id, capacity, ...event }: Reply): AgendaEvent => ({
+  ...textsOf(event, eventTexts),
   id: typeof id === 'number' ? id : textOf(id),
-  title: textOf(event.title),
-  description: textOf(event.description),
-  status: textOf(event.status),
-  startsAt: textOf(event.startsAt),
-  endsAt: textOf(event.endsAt),
-  location: textOf(event.location),
   capacity: capacityOf(capacity),
   joinedCount: Number(event.joinedCount) || 0,
-  createdById: textOf(event.createdById),
-  createdByName: textOf(event.createdByName),
-  qrCode: textOf(event.qrCode),
   myParticipation: participationOf(event.myParticipation),
 });
 

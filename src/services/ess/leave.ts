@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { INCOMPLETE, isRecord, listOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { INCOMPLETE, isRecord, listOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
 import { http } from '../http';
 
 /** What the site knows of an employee who applies for leave. */
@@ -80,21 +80,13 @@ export type LeaveRequest = Record<
 export const submitLeaveApplication = (request: LeaveRequest) => http.post('/cuti', request);
 
 /** One application among the employee's own. */
-export type LeaveHistoryItem = {
-  id: string;
-  tanggal_berangkat: string;
-  tanggal_kembali: string;
-  status: string;
-};
+export type LeaveHistoryItem = ReturnType<typeof toHistoryItem>;
 
-export async function fetchLeaveHistory(nrp: string): Promise<LeaveHistoryItem[]> {
+const toHistoryItem = (row: Reply) => textsOf(row, ['id', 'tanggal_berangkat', 'tanggal_kembali', 'status']);
+
+export async function fetchLeaveHistory(nrp: string) {
   const { data } = await http.get(path`/cuti/${nrp}`);
-  return listOf(data || []).map(({ id, tanggal_berangkat, tanggal_kembali, status }) => ({
-    id: textOf(id),
-    tanggal_berangkat: textOf(tanggal_berangkat),
-    tanggal_kembali: textOf(tanggal_kembali),
-    status: textOf(status),
-  }));
+  return listOf(data || []).map(toHistoryItem);
 }
 
 /** The values are shown as the site sends them. */

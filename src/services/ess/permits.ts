@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { listOf, messageOf, recordOf, textOf } from '@/utils/reply';
+import { listOf, messageOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
 import { type ServerOption, toServerOptions } from '@/utils/serverOption';
 import { http } from '../http';
 import { asMultipart, toMultipart } from '../multipart';
@@ -53,16 +53,13 @@ export async function submitPermit(request: LeavePermitRequest) {
 }
 
 /** One request among the employee's own. */
-export type LeavePermitHistoryItem = Record<'id' | 'tgl_berangkat' | 'tgl_kembali' | 'status', string>;
+export type LeavePermitHistoryItem = ReturnType<typeof toHistoryItem>;
 
-export async function fetchPermits(nrp: string): Promise<LeavePermitHistoryItem[]> {
+const toHistoryItem = (row: Reply) => textsOf(row, ['id', 'tgl_berangkat', 'tgl_kembali', 'status']);
+
+export async function fetchPermits(nrp: string) {
   const { data } = await http.get(path`/izin/${nrp}`);
-  return listOf(data || []).map(({ id, tgl_berangkat, tgl_kembali, status }) => ({
-    id: textOf(id),
-    tgl_berangkat: textOf(tgl_berangkat),
-    tgl_kembali: textOf(tgl_kembali),
-    status: textOf(status),
-  }));
+  return listOf(data || []).map(toHistoryItem);
 }
 
 /** The values are shown as the site sends them. */

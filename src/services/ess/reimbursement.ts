@@ -1,6 +1,6 @@
 import { settings } from '@/config/settings';
 import type { PickedFile } from '@/platform/types';
-import { isRecord, listOf, recordOf, textOf } from '@/utils/reply';
+import { isRecord, listOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
 import { http } from '../http';
 import { asMultipart, type Parts, toMultipart } from '../multipart';
 
@@ -38,18 +38,20 @@ export function setReimbursementOrganizationId(id?: string) {
 const headersOf = (userId: string) => ({ 'X-Organization-Id': organizationId, 'X-User-Id': userId });
 
 /** An expense that somebody has asked to be paid back. */
-export type ReimbursementRequest = {
-  id: string;
-  fullName: string;
-  nrp: string;
-  /** DRAFT, SUBMITTED, … */
-  status: string;
-  title: string;
-  totalReimbursement: number;
-  itemCount: number;
-  /** The moment, or "". */
-  createdAt: string;
-};
+export type ReimbursementRequest = ReturnType<typeof toRequest>;
+
+const toRequest = (row: Reply) => ({
+  ...textsOf(row, [
+    'id',
+    'fullName',
+    'nrp',
+    'status', // DRAFT, SUBMITTED, …
+    'title',
+    'createdAt', // the moment
+  ]),
+  totalReimbursement: Number(row.totalReimbursement) || 0,
+  itemCount: Number(row.itemCount) || 0,
+});
 
 type Search = { page?: number; perPage?: number; status?: string; search?: string };
 
@@ -63,39 +65,22 @@ export async function fetchMyReimbursements(
   const reply = await http.get(`${service}/reimbursements`, { params, headers: headersOf(userId), timeout: 30_000 });
   const body = recordOf(reply.data || {});
   const own = listOf(body.data ?? []).filter((row) => row.nrp === nrp);
-  const data = own.map(
-    (row): ReimbursementRequest => ({
-      id: textOf(row.id),
-      fullName: textOf(row.fullName),
-      nrp,
-      status: textOf(row.status),
-      title: textOf(row.title),
-      totalReimbursement: Number(row.totalReimbursement) || 0,
-      itemCount: Number(row.itemCount) || 0,
-      createdAt: textOf(row.createdAt),
-    }),
-  );
-  return { ...body, data };
+  return { ...body, data: own.map(toRequest) };
 }
 
 /** Somebody who can approve a request. */
-export type ReimbursementApprover = {
-  /** Goes back as it came. */
-  id: string | number;
-  approverName: string;
-  approverPosition: string;
-  approverEmail: string;
-};
+export type ReimbursementApprover = ReturnType<typeof toApprover>;
 
-export async function fetchApprovalConfigs(userId: string): Promise<ReimbursementApprover[]> {
+const toApprover = ({ id, ...approver }: Reply) => ({
+  /** Goes back as it came. */
+  id: typeof id === 'number' ? id : textOf(id),
+  ...textsOf(approver, ['approverName', 'approverPosition', 'approverEmail']),
+});
+
+export async function fetchApprovalConfigs(userId: string) {
   const reply = await http.get(`${service}/approval-config`, { headers: headersOf(userId), timeout: 30_000 });
   const { data } = isRecord(reply.data) ? reply.data : {};
-  return listOf(data ?? []).map(({ id, approverName, approverPosition, approverEmail }) => ({
-    id: typeof id === 'number' ? id : textOf(id),
-    approverName: textOf(approverName),
-    approverPosition: textOf(approverPosition),
-    approverEmail: textOf(approverEmail),
-  }));
+  return listOf(data ?? []).map(toApprover);
 }
 
 export type ReimbursementSubmission = {

@@ -1,7 +1,7 @@
 import { siteHost } from '@/config/site';
 import type { PickedFile } from '@/platform/types';
 import { path } from '@/utils/path';
-import { isRecord, listOf, recordOf, textOf } from '@/utils/reply';
+import { isRecord, listOf, type Reply, recordOf, textsOf } from '@/utils/reply';
 import { http } from '../http';
 import { asMultipart, toMultipart } from '../multipart';
 
@@ -16,105 +16,72 @@ async function ask(publicName: string, query: string) {
   return recordOf(reply.data).data;
 }
 
-export type BusinessTripSummary = {
-  id: string;
-  /** What the trip is for. */
-  title: string;
-  document_number: string;
-  /** "training" or "non training". */
-  type: string;
-  location: string;
-  /** Days as the service writes them. */
-  start_date: string;
-  end_date: string;
-  budget: Amount;
-  status: string;
-};
+export type BusinessTripSummary = ReturnType<typeof toSummary>;
+
+const shared = [
+  'title', // what the trip is for
+  'document_number',
+  'location',
+  'start_date', // as the service writes days
+  'end_date',
+  'status',
+] as const;
+
+const toSummary = (trip: Reply) => ({
+  ...textsOf(trip, [...shared, 'id', 'type']), // the type is "training" or "non training"
+  budget: amountOf(trip.budget),
+});
 
 /** An employee's trips; nothing where the service gives no list. */
-export async function getBusinessTrips(publicName: string, nrp: string): Promise<BusinessTripSummary[] | undefined> {
+export async function getBusinessTrips(publicName: string, nrp: string) {
   const data = await ask(publicName, path`/bussiness-trip/user-history?nrp=${nrp}`);
-  if (!Array.isArray(data)) return;
-  return listOf(data).map((trip) => ({
-    id: textOf(trip.id),
-    title: textOf(trip.title),
-    document_number: textOf(trip.document_number),
-    type: textOf(trip.type),
-    location: textOf(trip.location),
-    start_date: textOf(trip.start_date),
-    end_date: textOf(trip.end_date),
-    budget: amountOf(trip.budget),
-    status: textOf(trip.status),
-  }));
+  return Array.isArray(data) ? listOf(data).map(toSummary) : undefined;
 }
 
 /** What the finance department says to a trip. */
-export type TripFinance = { status: string; disbursement_date: string; finance_note: string };
+export type TripFinance = ReturnType<typeof toFinance>;
 
-export type TripAccommodation = {
-  name: string;
-  status: string;
-  /** The employee's. */
-  user_note: string;
-  /** The site's. */
-  note: string;
-  /** The address of a document, or "". */
-  attachment: string;
-};
+const toFinance = (finance: Reply) => textsOf(finance, ['status', 'disbursement_date', 'finance_note']);
 
-export type BusinessTripRecord = Omit<BusinessTripSummary, 'id' | 'type'> & {
-  /** Of the employee, as is the position. */
-  name: string;
-  position: string;
-  budget_correction: Amount;
-  /** The address of the invitation. */
-  trip_attachment: string;
-  finance: TripFinance | null;
-  accomodations: TripAccommodation[];
-};
+export type TripAccommodation = ReturnType<typeof toAccommodation>;
 
-const toFinance = ({ status, disbursement_date, finance_note }: Record<string, unknown>): TripFinance => ({
-  status: textOf(status),
-  disbursement_date: textOf(disbursement_date),
-  finance_note: textOf(finance_note),
-});
+const toAccommodation = (accommodation: Reply) =>
+  textsOf(accommodation, [
+    'name',
+    'status',
+    'user_note', // the employee's
+    'note', // the site's
+    'attachment', // the address of a document
+  ]);
+
+export type BusinessTripRecord = Awaited<ReturnType<typeof getBusinessTrip>>;
 
 /** All that is known of one trip. */
-export async function getBusinessTrip(publicName: string, id: string | number): Promise<BusinessTripRecord> {
+export async function getBusinessTrip(publicName: string, id: string | number) {
   const trip = recordOf(await ask(publicName, path`/bussiness-trip/detail?id=${id}`));
+  const { finance, accomodations } = trip;
   return {
-    title: textOf(trip.title),
-    status: textOf(trip.status),
-    name: textOf(trip.name),
-    position: textOf(trip.position),
-    location: textOf(trip.location),
-    start_date: textOf(trip.start_date),
-    end_date: textOf(trip.end_date),
-    document_number: textOf(trip.document_number),
+    ...textsOf(trip, [
+      ...shared,
+      'name', // of the employee, as is the position
+      'position',
+      'trip_attachment', // the address of the invitation
+    ]),
     budget: amountOf(trip.budget),
     budget_correction: amountOf(trip.budget_correction),
-    trip_attachment: textOf(trip.trip_attachment),
-    finance: isRecord(trip.finance) ? toFinance(trip.finance) : null,
-    accomodations: listOf(Array.isArray(trip.accomodations) ? trip.accomodations : []).map((one) => ({
-      name: textOf(one.name),
-      status: textOf(one.status),
-      user_note: textOf(one.user_note),
-      note: textOf(one.note),
-      attachment: textOf(one.attachment),
-    })),
+    finance: isRecord(finance) ? toFinance(finance) : null,
+    accomodations: listOf(Array.isArray(accomodations) ? accomodations : []).map(toAccommodation),
   };
 }
 
-export type AccommodationOption = { id: string; name: string; description: string };
+export type AccommodationOption = ReturnType<typeof toOption>;
+
+const toOption = (option: Reply) => textsOf(option, ['id', 'name', 'description']);
 
 /** Where employees of the site can stay. */
-export async function getAccommodationOptions(publicName: string): Promise<AccommodationOption[]> {
+export async function getAccommodationOptions(publicName: string) {
   const data = await ask(publicName, '/master-data/accomodation');
-  return listOf(data ?? []).map(({ id, name, description }) => ({
-    id: textOf(id),
-    name: textOf(name),
-    description: textOf(description),
-  }));
+  return listOf(data ?? []).map(toOption);
 }
 
 /** Names the option that is wanted, as the service does. */

@@ -1,21 +1,17 @@
 import { http } from '@/services/http';
 import { path } from '@/utils/path';
-import { listOf, messageOf, textOf } from '@/utils/reply';
+import { listOf, messageOf, type Reply, textOf, textsOf } from '@/utils/reply';
 import { toReading } from '@/utils/sanitizeHm';
 
 /** A breakdown of a unit. Its status is 0 or "0" while it is open. */
-export type BreakdownRecord = { cn: string; lokasi: string; opr_remark: string; status: string };
+export type BreakdownRecord = ReturnType<typeof toBreakdown>;
+
+const toBreakdown = (record: Reply) => textsOf(record, ['cn', 'lokasi', 'opr_remark', 'status']);
 
 /** The breakdowns of a unit; null when the site has nothing to say. */
-export async function fetchBreakdowns(unit: string): Promise<BreakdownRecord[] | null> {
+export async function fetchBreakdowns(unit: string) {
   const { data } = await http.get(path`/breakdown/${unit}`);
-  if (!data) return null;
-  return listOf(data).map(({ cn, lokasi, opr_remark, status }) => ({
-    cn: textOf(cn),
-    lokasi: textOf(lokasi),
-    opr_remark: textOf(opr_remark),
-    status: textOf(status),
-  }));
+  return data ? listOf(data).map(toBreakdown) : null;
 }
 
 export type BreakdownLocationRecord = { id: unknown; nama: string };

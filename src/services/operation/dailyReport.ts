@@ -1,7 +1,7 @@
 import { http } from '@/services/http';
 import { asMultipart, toMultipart } from '@/services/multipart';
 import { path } from '@/utils/path';
-import { isRecord, listOf, messageOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { isRecord, listOf, messageOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
 import { type ServerOption, toServerOptions } from '@/utils/serverOption';
 
 /** What a report can be filed under. */
@@ -45,12 +45,7 @@ export async function fetchBreakdownDetail({ id_bd, tanggal, nrp, jenis_wo }: De
     activities: toServerOptions(activity, 'id_activity', 'name_activity'),
     statuses: toServerOptions(status_pekerja, 'id_status', 'status'),
     supervisors: toServerOptions(pengawas_all, 'nrp_gl', 'nama_gl'),
-    code_unit: textOf(detail.code_unit),
-    nrp_pengawas: textOf(detail.nrp_pengawas),
-    nama_pengawas: textOf(detail.nama_pengawas),
-    hm_bd_start: textOf(detail.hm_bd_start),
-    bd_date: textOf(detail.bd_date),
-    rfu_date: textOf(detail.rfu_date),
+    ...textsOf(detail, ['code_unit', 'nrp_pengawas', 'nama_pengawas', 'hm_bd_start', 'bd_date', 'rfu_date']),
   };
 }
 
@@ -78,21 +73,12 @@ export async function fetchDarHistory(nrp: string): Promise<DarDaySummary[] | nu
 }
 
 /** One report with its approval. */
-export type DarStatusEntry = Record<
-  'tanggal' | 'awal' | 'akhir' | 'jenis_wo' | 'unit' | 'aktifitas' | 'durasi' | 'status',
-  string
->;
+export type DarStatusEntry = ReturnType<typeof toStatusEntry>;
 
-export async function fetchDarStatus(nrp: string): Promise<DarStatusEntry[]> {
+const toStatusEntry = (report: Reply) =>
+  textsOf(report, ['tanggal', 'awal', 'akhir', 'jenis_wo', 'unit', 'aktifitas', 'durasi', 'status']);
+
+export async function fetchDarStatus(nrp: string) {
   const { data } = await http.get(path`/listDarbyMonth?nrp=${nrp}`);
-  return listOf(recordOf(data).data).map(({ tanggal, awal, akhir, jenis_wo, unit, aktifitas, durasi, status }) => ({
-    tanggal: textOf(tanggal),
-    awal: textOf(awal),
-    akhir: textOf(akhir),
-    jenis_wo: textOf(jenis_wo),
-    unit: textOf(unit),
-    aktifitas: textOf(aktifitas),
-    durasi: textOf(durasi),
-    status: textOf(status),
-  }));
+  return listOf(recordOf(data).data).map(toStatusEntry);
 }

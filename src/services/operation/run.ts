@@ -1,7 +1,7 @@
 import { readToken } from '@/services/auth/session';
 import { http } from '@/services/http';
 import { path } from '@/utils/path';
-import { isRecord, recordOf, textOf } from '@/utils/reply';
+import { isRecord, recordOf, textOf, textsOf } from '@/utils/reply';
 import { toReading } from '@/utils/sanitizeHm';
 
 type StartOprSubmission = { token: string; unit: string; activity: unknown; hmStart: string };
@@ -23,24 +23,11 @@ export async function submitStopOpr(stop: StopOprSubmission, siteApi = '') {
 }
 
 /** The running operation, as far as the site tells. */
-export type MoveActivityForm = {
-  unit: string;
-  lastHm: string;
-  lastActivity: string;
-  lastActivitySub: string;
-  hmRunningEstimate: string;
-};
+export type MoveActivityForm = Awaited<ReturnType<typeof fetchMoveActivityForm>>;
 
-export async function fetchMoveActivityForm(): Promise<MoveActivityForm> {
+export async function fetchMoveActivityForm() {
   const { data } = await http.get(path`/moveActivitiesForm?token=${await readToken()}`);
-  const { unit, lastHm, lastActivity, lastActivitySub, hmRunningEstimate } = recordOf(data);
-  return {
-    unit: textOf(unit),
-    lastHm: textOf(lastHm),
-    lastActivity: textOf(lastActivity),
-    lastActivitySub: textOf(lastActivitySub),
-    hmRunningEstimate: textOf(hmRunningEstimate),
-  };
+  return textsOf(recordOf(data), ['unit', 'lastHm', 'lastActivity', 'lastActivitySub', 'hmRunningEstimate']);
 }
 
 /** Fails unless the site says that the unit has moved on. */

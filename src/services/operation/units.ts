@@ -1,7 +1,7 @@
 import { readToken } from '@/services/auth/session';
 import { http } from '@/services/http';
 import { path } from '@/utils/path';
-import { listOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { listOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
 
 /** A unit that can be operated, with all that the site tells of it. */
 export type AvailableUnit = Reply & { code_number: string };
@@ -21,7 +21,7 @@ export async function fetchOwnUnits(nrp: string): Promise<Reply[]> {
 /** Where each unit of the site is parked. */
 export async function fetchParkedUnits() {
   const { data } = await http.get('/parkingListUnit');
-  return listOf(data).map(({ cn, parking }) => ({ cn: textOf(cn), parking: textOf(parking) }));
+  return listOf(data).map((unit) => textsOf(unit, ['cn', 'parking']));
 }
 
 /** Where the last operator has left a unit; "" when the site doesn't know. */
