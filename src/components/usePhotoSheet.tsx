@@ -13,7 +13,7 @@ const screen = Dimensions.get('window');
 const inPixels = (length: number) => Math.round(length * PixelRatio.get());
 
 /** What the camera gives unless a page says otherwise: sharp in its box on the screen, and small enough to go up soon. */
-export const evidence = { width: inPixels(screen.width - 40), height: inPixels(screen.height / 2), quality: 1 };
+export const evidenceSize = { width: inPixels(screen.width - 40), height: inPixels(screen.height / 2), quality: 1 };
 
 /** For a page that asks for no size: what a phone takes by itself has several MB, and there may be one bar of signal. */
 export const anySize = { width: 1600, height: 1600, quality: 0.7 };
@@ -25,7 +25,7 @@ const forForm = (picked: Promise<PickedFile>) =>
     () => undefined,
   );
 
-export const takePhoto = (camera: PhotoOptions = evidence) => forForm(photos.camera({ crops: true, ...camera }));
+export const takePhoto = (camera: PhotoOptions = evidenceSize) => forForm(photos.camera({ crops: true, ...camera }));
 
 /** Lets the user take a photo or pick one. Draw `sheet` on the page; what has been chosen goes to `onPick`. */
 export function usePhotoSheet(onPick: (photo: PickedFile) => void, camera?: PhotoOptions) {

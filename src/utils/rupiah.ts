@@ -27,6 +27,7 @@ function toRupiah(amount: number | string | null | undefined, prefix = '') {
 }
 
 export const AppExt = { toRupiah };
+export default AppExt;
 
 export const toSignedRupiah = (amount: string, prefix: string) =>
   toRupiah(amount, (Number(amount) < 0 ? '-' : '') + prefix);

@@ -29,7 +29,7 @@ export { useKeyboardHeight } from '../useKeyboardHeight';
 export { useLoad } from '../useLoad';
 export { type Mark, useMistake } from '../useMistake';
 export { type Page, usePagedLoad } from '../usePagedLoad';
-export { anySize, evidence, takePhoto } from '../usePhotoSheet';
+export { anySize, evidenceSize, takePhoto } from '../usePhotoSheet';
 export { useSearchTerm } from '../useSearchTerm';
 export { type Notice, useSending } from '../useSending';
 export { useSinglePress } from '../useSinglePress';

@@ -4,7 +4,7 @@ import {
   anySize,
   BackChevron,
   EvidenceField,
-  evidence,
+  evidenceSize,
   LoadedContent,
   ScrollingPage,
   SendBar,
@@ -32,7 +32,7 @@ const publicApi = () => publicApiOf(appStore.getState());
 const fetchLists = async (report: Report, nrp: string) =>
   toLists(report, await fetchReportLists(report.form, nrp, report.isOnChosenNetwork ? undefined : publicApi()));
 
-const cameras = { low: { ...evidence, height: evidence.height / 2 }, any: anySize };
+const cameras = { low: { ...evidenceSize, height: evidenceSize.height / 2 }, any: anySize };
 
 /** The page on which a report of one kind is filed. */
 export function ReportForm({ report }: { report: Report }) {
