@@ -3,7 +3,7 @@ import { useLoad, useSending } from '@/components/kit';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
-import { fetchHazardForm, fetchPeopleOf, submitHazard } from '@/services/hazard';
+import { fetchHazardForm, fetchPeopleOf, submitHazard } from '@/services/hse/hazard';
 import { failureJson, failureText } from '@/utils/failure';
 import type { ServerOption } from '@/utils/serverOption';
 import { type HazardEntries, nothing, toSubmission } from './hazardReport';

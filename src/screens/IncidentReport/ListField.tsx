@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { OptionField } from '@/components/kit';
-import type { IncidentForm } from '@/services/incident';
+import type { IncidentForm } from '@/services/hse/incident';
 import type { ServerOption } from '@/utils/serverOption';
 import { toPersonLines } from './report';
 

@@ -1,5 +1,5 @@
 import type { PickedFile } from '@/platform/types';
-import type { IncidentSubmission } from '@/services/incident';
+import type { IncidentSubmission } from '@/services/hse/incident';
 import { _getTanggal, getWaktu } from '@/utils/date';
 
 /** The names that were chosen, from the first row on. A row without a choice is "". */

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StyledButton, Text } from '@/components/kit';
-import type { InduksiHistoryRow } from '@/services/induction';
+import type { InduksiHistoryRow } from '@/services/hse/induction';
 import { colors } from '@/theme/colors';
 
 type Props = { induction: InduksiHistoryRow; onDetail: (induction: InduksiHistoryRow) => void };

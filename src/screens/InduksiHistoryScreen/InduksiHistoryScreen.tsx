@@ -5,7 +5,7 @@ import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { publicApiOf } from '@/context/useSites';
 import { alert } from '@/platform/alerts';
-import { fetchInductionDetail, fetchInductions, type InduksiHistoryRow } from '@/services/induction';
+import { fetchInductionDetail, fetchInductions, type InduksiHistoryRow } from '@/services/hse/induction';
 import { colors } from '@/theme/colors';
 import { InductionDetail } from './InductionDetail';
 import { InductionRow } from './InductionRow';

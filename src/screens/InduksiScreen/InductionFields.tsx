@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text, TextInput, TypedField, ValueBox } from '@/components/kit';
 import { dateTimePicker } from '@/platform/dateTimePicker';
-import type { Inductee } from '@/services/induction';
+import type { Inductee } from '@/services/hse/induction';
 import { greys } from '@/theme/greys';
 import { _getTanggal } from '@/utils/date';
 import { textOf } from '@/utils/reply';

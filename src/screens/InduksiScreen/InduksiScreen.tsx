@@ -11,7 +11,7 @@ import {
 } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
-import { fetchInductee, submitInduction } from '@/services/induction';
+import { fetchInductee, submitInduction } from '@/services/hse/induction';
 import { colors } from '@/theme/colors';
 import { describeFailure, failureText } from '@/utils/failure';
 import { InductionFields } from './InductionFields';

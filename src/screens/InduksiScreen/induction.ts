@@ -1,4 +1,4 @@
-import type { Inductee, InduksiSubmission } from '@/services/induction';
+import type { Inductee, InduksiSubmission } from '@/services/hse/induction';
 import { _getTanggal } from '@/utils/date';
 
 type Material = 'hcga' | 'hse' | 'dept';

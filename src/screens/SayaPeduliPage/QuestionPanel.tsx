@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { StyledButton, Text } from '@/components/kit';
-import type { HealthQuestion } from '@/services/healthDeclaration';
+import type { HealthQuestion } from '@/services/hse/healthDeclaration';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { tailwindColors } from '@/theme/tailwindColors';

@@ -1,4 +1,4 @@
-import type { HealthDeclaration, HealthQuestion } from '@/services/healthDeclaration';
+import type { HealthDeclaration, HealthQuestion } from '@/services/hse/healthDeclaration';
 import type { RosterRecord } from '@/services/operation/crew';
 
 /** What was never typed isn't there. */

@@ -4,7 +4,7 @@ import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { storage } from '@/platform/storage';
-import { fetchHealthQuestions, submitHealthDeclaration } from '@/services/healthDeclaration';
+import { fetchHealthQuestions, submitHealthDeclaration } from '@/services/hse/healthDeclaration';
 import type { RosterRecord } from '@/services/operation/crew';
 import { type Entries, nothing, toDeclaration, toStamp } from './declaration';
 

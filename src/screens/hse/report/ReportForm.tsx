@@ -13,7 +13,7 @@ import {
 } from '@/components/kit';
 import { appStore, useApp } from '@/context';
 import { publicApiOf } from '@/context/useSites';
-import { fetchQuestions, fetchReportLists, submitReport } from '@/services/safetyReports';
+import { fetchQuestions, fetchReportLists, submitReport } from '@/services/hse/safetyReports';
 import { colors } from '@/theme/colors';
 import { toChecklist } from '@/utils/checklist';
 import { _getTanggal } from '@/utils/date';

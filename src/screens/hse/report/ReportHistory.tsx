@@ -4,7 +4,7 @@ import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { publicApiOf } from '@/context/useSites';
 import { alert } from '@/platform/alerts';
-import { fetchReportHistory } from '@/services/safetyReports';
+import { fetchReportHistory } from '@/services/hse/safetyReports';
 import { colors } from '@/theme/colors';
 import { type Report, toHistoryItem } from './report';
 

@@ -1,6 +1,6 @@
 import { path } from '@/utils/path';
 import { isRecord, listOf, messageOf, type Reply, recordOf, textsOf } from '@/utils/reply';
-import { http } from './http';
+import { http } from '../http';
 
 /** Whom the site is about to induct. It gets the first three back as it has sent them. */
 export type Inductee = Record<'nrp' | 'nama' | 'posisi' | 'induksi_terakhir', unknown>;

@@ -4,8 +4,8 @@ import { describeFailure } from '@/utils/failure';
 import { path } from '@/utils/path';
 import { INCOMPLETE, recordOf, textOf } from '@/utils/reply';
 import { type ServerOption, toServerOptions } from '@/utils/serverOption';
-import { http, plainHttp } from './http';
-import { asMultipart, toMultipart } from './multipart';
+import { http, plainHttp } from '../http';
+import { asMultipart, toMultipart } from '../multipart';
 
 /** What a report of an accident can name. */
 export type IncidentForm = Record<'jenisKejadian' | 'korban' | 'units' | 'lokasi', ServerOption[]> & {

@@ -1,6 +1,6 @@
 import { path } from '@/utils/path';
 import { INCOMPLETE, listOf, messageOf, textOf } from '@/utils/reply';
-import { http } from './http';
+import { http } from '../http';
 
 export type HealthQuestion = { id: string; question: string };
 

@@ -1,7 +1,7 @@
 import { path } from '@/utils/path';
 import { isRecord, listOf, type Reply, recordOf } from '@/utils/reply';
-import { http, plainHttp } from './http';
-import { asMultipart, toMultipart } from './multipart';
+import { http, plainHttp } from '../http';
+import { asMultipart, toMultipart } from '../multipart';
 
 // `baseURL` is the API of the chosen site on the internet. Without it a request takes the network that the user has chosen.
 

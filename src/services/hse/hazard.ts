@@ -1,8 +1,8 @@
 import { path } from '@/utils/path';
 import { INCOMPLETE, messageOf, recordOf, textOf } from '@/utils/reply';
 import { type ServerOption, toServerOptions } from '@/utils/serverOption';
-import { http } from './http';
-import { asMultipart, toMultipart } from './multipart';
+import { http } from '../http';
+import { asMultipart, toMultipart } from '../multipart';
 
 /** Departments come as bare names. */
 function toDepartments(names: unknown): ServerOption[] {
