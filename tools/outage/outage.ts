@@ -3,7 +3,7 @@ import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
 import { findBrowser } from '../browser.ts';
-import { exportForBrowser, failureOf } from '../expo.ts';
+import { buildForBrowser } from '../browserBundle.ts';
 import { disturbances } from './disturbances.ts';
 import { pages } from './pages.ts';
 import { newVisitor, type Outage } from './visit.ts';
@@ -16,8 +16,7 @@ if (unknown.length) throw new Error(`Not in tools/outage/pages.ts: ${unknown.joi
 
 rmSync('test-results/outage', { recursive: true, force: true });
 console.log('Building the application.');
-const failure = await failureOf(exportForBrowser());
-if (failure !== null) throw new Error(failure);
+await buildForBrowser();
 
 const browser = await chromium.launch({ executablePath: await findBrowser() });
 const workers = Number(values.workers ?? Math.ceil(availableParallelism() / 2));
