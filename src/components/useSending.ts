@@ -67,7 +67,7 @@ export function useSending({ servesAgain = false, setsLoading = false, subject }
       if (navigation.isFocused()) success?.onOk?.();
       else announce();
     }
-    if (notice) alert(...notice, [{ text: 'OK', onPress: success && follow }]);
+    if (notice) alert(notice[0], notice[1], [{ text: 'OK', onPress: success && follow }]);
     else if (success) follow();
   }
 
