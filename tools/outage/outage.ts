@@ -5,14 +5,14 @@ import { chromium } from '@playwright/test';
 import { findBrowser } from '../browser.ts';
 import { buildForBrowser } from '../browserBundle.ts';
 import { disturbances } from './disturbances.ts';
-import { pages } from './pages.ts';
+import { pages } from './pages/index.ts';
 import { newVisitor, type Outage } from './visit.ts';
 
 process.env.TZ = 'Asia/Jakarta'; // the practice site's, and the browser's
 const { values, positionals } = parseArgs({ allowPositionals: true, options: { workers: { type: 'string' } } });
 const visits = pages.filter(({ route }) => !positionals.length || positionals.includes(route));
 const unknown = positionals.filter((name) => !visits.some(({ route }) => route === name));
-if (unknown.length) throw new Error(`Not in tools/outage/pages.ts: ${unknown.join(', ')}`);
+if (unknown.length) throw new Error(`Not in tools/outage/pages: ${unknown.join(', ')}`);
 
 rmSync('test-results/outage', { recursive: true, force: true });
 console.log('Building the application.');
@@ -40,10 +40,13 @@ function print(...parts: string[]) {
 
 const outages: Outage[] = [];
 await share(visits, async (visitor, visit) => {
-  await visitor.findOutages(visit).then(
-    (found) => outages.push(...found),
-    (failure) => print(visit.route, 'without any disturbance', String(failure)),
-  );
+  const look = () => visitor.findOutages(visit);
+  await look()
+    .catch(look) // as below, once may be chance
+    .then(
+      (found) => outages.push(...found),
+      (failure) => print(visit.route, 'without any disturbance', String(failure)),
+    );
 });
 
 const tries = outages.flatMap((outage) =>
