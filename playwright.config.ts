@@ -12,9 +12,11 @@ export default defineConfig({
   reporter: 'line',
   projects: [
     { name: 'pure', testDir: 'src' },
+    { name: 'build', testDir: 'e2e', testMatch: 'build.setup.ts' },
     {
       name: 'journeys',
       testDir: 'e2e',
+      dependencies: ['build'],
       use: {
         viewport: { width: 390, height: 844 },
         hasTouch: true,

@@ -1,5 +1,6 @@
 import { parseArgs } from 'node:util';
-import { expo, exportForBrowser, failureOf } from '../tools/expo.ts';
+import { buildForBrowser } from '../tools/browserBundle.ts';
+import { expo } from '../tools/expo.ts';
 import { startSandbox } from './server.ts';
 
 const { values } = parseArgs({ options: { reload: { type: 'boolean' } } });
@@ -11,11 +12,7 @@ if (values.reload) {
   expo(['start', '--web'], `${address}/sandbox`, 'inherit');
 } else {
   console.log('Building the application. The first time takes a quarter of a minute.');
-  const failure = await failureOf(exportForBrowser());
-  if (failure !== null) {
-    console.error(failure);
-    process.exit(1);
-  }
+  await buildForBrowser();
   const { address } = await start();
   console.log(`\nTarvo Team is running on its practice site: ${address}\nStop it with Ctrl+C.`);
 }

@@ -11,9 +11,12 @@ export async function findBrowser() {
   mkdirSync(tmpdir(), { recursive: true });
   setupLambdaEnvironment(`${await inflate('node_modules/@sparticuz/chromium/bin/al2023.tar.br')}/lib`);
   const path = await chromium.executablePath();
-  // The package's own list of font folders holds for the folder /tmp only. Arrows and ticks come from the system's fonts.
+  // The package's own list of font folders holds for the folder /tmp only. Arrows and ticks come from the system's fonts, but
+  // the browser can't draw those in the format "Type 1": it would leave out each text for which it chose one.
   const folders = '<dir prefix="relative">fonts</dir><dir>/usr/share/fonts</dir>';
-  writeFileSync(`${tmpdir()}/fonts/fonts.conf`, `<fontconfig>${folders}</fontconfig>`);
+  const type1 = '<pattern><patelt name="fontformat"><string>Type 1</string></patelt></pattern>';
+  const rejected = `<selectfont><rejectfont>${type1}</rejectfont></selectfont>`;
+  writeFileSync(`${tmpdir()}/fonts/fonts.conf`, `<fontconfig>${folders}${rejected}</fontconfig>`);
   if (before === undefined) delete process.env.TMPDIR;
   else process.env.TMPDIR = before;
   return path;

@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { expo, exportForBrowser, failureOf } from './expo.ts';
+import { expo, failureOf } from './expo.ts';
 
 const run = (command: string) => spawn(command, { shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
 
@@ -13,8 +13,8 @@ const checks: Record<string, (() => ChildProcess)[]> = {
     () => expo(['export', '--platform', 'android', '--no-bytecode', '--no-minify', '--output-dir', 'dist/android'], ''),
   ],
   'browser bundle and journeys': [
-    exportForBrowser,
-    () => run('playwright test --project journeys --output test-results/journeys'),
+    () => run('node tools/build.ts'),
+    () => run('playwright test --project journeys --no-deps --output test-results/journeys'),
   ],
 };
 

@@ -9,8 +9,6 @@ export function expo(args: string[], gateway = '/sandbox', stdio: 'inherit' | 'p
   });
 }
 
-export const exportForBrowser = () => expo(['export', '--platform', 'web', '--output-dir', 'dist/web']);
-
 /** Waits for a command to end. Null when it went well, else all that it said. */
 export async function failureOf(child: ChildProcess) {
   let output = '';

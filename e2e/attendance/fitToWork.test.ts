@@ -132,7 +132,7 @@ test('a refusal is no success, and the home page still offers the check-in', asy
   await expect(page.getByRole('status')).toContainText('Segera saya akan melapor');
   await send(page).click();
   await expect(page.getByRole('dialog', { name: 'Anda dinyatakan UNFIT' })).toBeVisible();
-  expect((await askedOf(page)).at(-1)).toBe('haptic: notificationError');
+  expect((await askedOf(page)).findLast((asked) => asked.startsWith('haptic'))).toBe('haptic: notificationError');
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Absen Masuk' })).toBeEnabled();
 });

@@ -73,7 +73,10 @@ test('treatments come ten at a time, none missing and none twice', async ({ page
 
   await openTab(page, 'Cashless');
   await expect(page.getByText('43 data cashless')).toBeVisible();
-  for (const { treatment } of all) await page.getByText(treatment, { exact: true }).scrollIntoViewIfNeeded();
+  for (const { treatment } of all) {
+    const row = page.getByText(treatment, { exact: true });
+    await expect(() => row.scrollIntoViewIfNeeded()).toPass(); // fails while the list draws the row anew
+  }
   await openTab(page, 'Claim');
   await openTab(page, 'Cashless');
   await expect(page.getByText('Perawatan 1', { exact: true })).toBeVisible();

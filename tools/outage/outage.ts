@@ -3,21 +3,20 @@ import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
 import { findBrowser } from '../browser.ts';
-import { exportForBrowser, failureOf } from '../expo.ts';
+import { buildForBrowser } from '../browserBundle.ts';
 import { disturbances } from './disturbances.ts';
-import { pages } from './pages.ts';
+import { pages } from './pages/index.ts';
 import { newVisitor, type Outage } from './visit.ts';
 
 process.env.TZ = 'Asia/Jakarta'; // the practice site's, and the browser's
 const { values, positionals } = parseArgs({ allowPositionals: true, options: { workers: { type: 'string' } } });
 const visits = pages.filter(({ route }) => !positionals.length || positionals.includes(route));
 const unknown = positionals.filter((name) => !visits.some(({ route }) => route === name));
-if (unknown.length) throw new Error(`Not in tools/outage/pages.ts: ${unknown.join(', ')}`);
+if (unknown.length) throw new Error(`Not in tools/outage/pages: ${unknown.join(', ')}`);
 
 rmSync('test-results/outage', { recursive: true, force: true });
 console.log('Building the application.');
-const failure = await failureOf(exportForBrowser());
-if (failure !== null) throw new Error(failure);
+await buildForBrowser();
 
 const browser = await chromium.launch({ executablePath: await findBrowser() });
 const workers = Number(values.workers ?? Math.ceil(availableParallelism() / 2));
@@ -41,10 +40,13 @@ function print(...parts: string[]) {
 
 const outages: Outage[] = [];
 await share(visits, async (visitor, visit) => {
-  await visitor.findOutages(visit).then(
-    (found) => outages.push(...found),
-    (failure) => print(visit.route, 'without any disturbance', String(failure)),
-  );
+  const look = () => visitor.findOutages(visit);
+  await look()
+    .catch(look) // as below, once may be chance
+    .then(
+      (found) => outages.push(...found),
+      (failure) => print(visit.route, 'without any disturbance', String(failure)),
+    );
 });
 
 const tries = outages.flatMap((outage) =>

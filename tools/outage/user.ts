@@ -12,13 +12,18 @@ export function newUser({ page, settle, underWay }: Application) {
   const countDialogs = () => dialogs.count();
   const findRoute = () => page.evaluate<string>('navigation.getCurrentRoute().name');
 
+  /** One that is still closing takes what is typed. */
+  const waitForClosing = (rest: number) => dialogs.nth(rest).waitFor({ state: 'hidden' });
+
   async function addPhoto(box: string, file: string) {
+    const open = await countDialogs();
     const chooser = page.waitForEvent('filechooser');
     await button(box).click();
     await button('Pilih dari Galeri')
       .click({ timeout: 1000 })
       .catch(() => {}); // some pages open the camera at once
     await (await chooser).setFiles(file);
+    await waitForClosing(open);
   }
 
   /** Presses a button, or enters something: into a text, a group of answers, or a field that opens a choice. */
@@ -37,9 +42,13 @@ export function newUser({ page, settle, underWay }: Application) {
     if (await answer.isVisible()) return answer.click();
     await opener.click({ timeout: 1000 }).catch(() => {}); // some pages open their first choice by themselves
     await time.or(choice).first().waitFor();
-    if (!(await time.isVisible())) return choice.click();
-    await time.fill(value);
-    await button('OK').click();
+    if (await time.isVisible()) {
+      await time.fill(value);
+      return button('OK').click();
+    }
+    const open = await countDialogs();
+    await choice.click();
+    await waitForClosing(open - 1);
   }
 
   /** Waits through every time-out. False when the page still loads then. */

@@ -1,8 +1,21 @@
 import type { Browser } from '@playwright/test';
 import { openApplication } from './application.ts';
 import type { Disturbance } from './disturbances.ts';
-import type { Visit } from './pages.ts';
 import { newUser } from './user.ts';
+
+type Routes = ReactNavigation.RootParamList;
+type Opening = { [Name in keyof Routes]: { route: Name; params?: Routes[Name] } }[keyof Routes];
+
+export type Visit = Opening & {
+  /** Who is signed in, if not the operator; "" for nobody. */
+  nrp?: string;
+  /** "Field: entry > Button". What is pressed after the last entry sends the form. */
+  steps?: string;
+  /** How many of the requests that follow have to succeed for it, if not one. */
+  needs?: number;
+  /** What would be a fault elsewhere, with the reason why it is none here. */
+  excused?: { [Fault in 'is blank' | "can't be left while it waits"]?: string };
+};
 
 /** What a visitor does, one after the other. Each part has requests of its own. */
 const parts = ['starting', 'opening', 'filling', 'sending'] as const;
@@ -41,11 +54,11 @@ export async function newVisitor(browser: Browser) {
     atHome = undefined;
     const outages: Omit<Outage, 'isBare'>[] = [];
     const known = new Set<string>();
-    let isBare = Boolean(visit.isBareAfterwards);
+    let isBare = false;
     for (const part of parts) {
       const count = part === 'starting' ? 0 : app.calls().length;
       await act(visit, part);
-      if (part === 'opening') isBare ||= await user.findsNothing();
+      if (part === 'opening') isBare = await user.findsNothing();
       const asked = [...new Set(app.calls().slice(count))];
       if (part === 'starting' && !isFirst(visit)) {
         // The page will open on what a broken home page has left.
@@ -83,7 +96,7 @@ export async function newVisitor(browser: Browser) {
   /** Pays the visit while the servers are disturbed, and tells what is wrong with the page. */
   async function suffer(outage: Outage, disturbance: Disturbance, screenshot: string) {
     const { visit, part, isBare } = outage;
-    const { nrp = '12345', needs = 1 } = visit;
+    const { nrp = '12345', needs = 1, excused = {} } = visit;
     const isReused = atHome === nrp && part !== 'starting';
     atHome = undefined;
     const { trouble, before, entries, dialogs } = await reach(outage, disturbance, isReused);
@@ -91,7 +104,7 @@ export async function newVisitor(browser: Browser) {
 
     const faults: string[] = [];
     async function check(isFine: boolean, fault: string) {
-      if (isFine) return;
+      if (isFine || fault in excused) return;
       if (!faults.length) await app.page.screenshot({ path: screenshot });
       faults.push(fault);
     }

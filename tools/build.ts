@@ -1,0 +1,3 @@
+import { buildForBrowser } from './browserBundle.ts';
+
+await buildForBrowser();

@@ -1,0 +1,71 @@
+import type { Visit } from '../visit.ts';
+
+const photo = 'Unggah Bukti: src/assets/image/logo.png';
+
+export const hsePages: Visit[] = [
+  { route: 'UnsafeCondHistory' },
+  { route: 'UnsafeActHistory' },
+  { route: 'WakeUpCallHistory' },
+  { route: 'Inspection' },
+  { route: 'MeetingHistory' },
+  { route: 'ObservasiHistory' },
+  { route: 'CriticalTaskHistory' },
+  { route: 'CoachingHistory' },
+  {
+    route: 'UnsafeCond',
+    steps:
+      `${photo} > Lokasi: Workshop > Ketidaksesuaian: Jalan > ` +
+      'Penanggugjawab: Slamet Riyadi__Group Leader Hauling > Status: Open > Kirim Data KTA',
+  },
+  {
+    route: 'UnsafeAct',
+    steps:
+      `${photo} > Lokasi: Workshop > Ketidaksesuaian: APD > Select PIC: Slamet Riyadi-Group Leader Hauling > ` +
+      'Status: Open > Kirim Data TTA',
+  },
+  {
+    route: 'WakeUpCall',
+    steps:
+      'Lokasi: Workshop > Operator: Slamet Riyadi > CODE NUMBER UNIT: EX2033 > KONDISI: Fit > ' +
+      `HASIL: Lanjut bekerja > ${photo} > Kirim Data Wake Up Call`,
+  },
+  { route: 'CriticalTask', steps: `LOKASI: Workshop > ${photo} > Catatan Temuan: Aman > Kirim Data Critical Task` },
+  {
+    route: 'SafetyMeeting',
+    steps:
+      `Topik: APD > JUMLAH PESERTA: 9 > DEPARTEMEN: PLANT > KATEGORI: P5M > LOKASI: Workshop > ${photo} > ` +
+      'Kirim Data Safety Meeting',
+  },
+  {
+    route: 'Coaching',
+    steps:
+      `Penjelasan materi coaching/counseling: Tidur > Lokasi: Workshop > Coachee: Slamet Riyadi > ${photo} > ` +
+      'Kirim Hasil Coaching',
+  },
+  {
+    route: 'ObservasiK3',
+    steps: `FORM: Observasi Pengisian Bahan Bakar > Karyawan: Slamet Riyadi > Unit: EX2033 > ${photo}`,
+    needs: 0,
+  },
+  {
+    route: 'InspeksiK3',
+    steps:
+      `FORM: Inspeksi Jalan Hauling > AREA: Workshop > Memenuhi Standar: Ya > Kode: High > ${photo} > ` +
+      'Catatan: Baik > Kirim Hasil Inspeksi',
+  },
+  {
+    route: 'IncidentHappened',
+    steps:
+      'Jenis Kejadian: Nyaris celaka > Deskripsi Kejadian: Ban pecah > Pelaku / Korban: Agus Wijaya > ' +
+      'Detail Lokasi: Tikungan KM 14 > KIRIM',
+  },
+  {
+    route: 'Induksi',
+    steps:
+      'SHE (Safety Performance,APD,GoldenRule) > Tanggal Induksi: 2026-03-02 > Tekanan Darah atas: 120 > ' +
+      'Tekanan Darah bawah: 80 > Nadi: 72 > Suhu Tubuh: 36.5 > Saturasi Oksigen: 98 > Screening: Ya > Kirim Induksi > Ok',
+  },
+  { route: 'InduksiHistory' },
+  { route: 'InspeksiK3History' },
+  { route: 'SayaPeduli' },
+];

@@ -1,0 +1,22 @@
+import { approvalPages } from './approval.ts';
+import { attendancePages } from './attendance.ts';
+import { authPages } from './auth.ts';
+import { documentPages } from './document.ts';
+import { essPages } from './ess.ts';
+import { homePages } from './home.ts';
+import { hsePages } from './hse.ts';
+import { operationPages } from './operation.ts';
+import { toolsPages } from './tools.ts';
+
+/** Every page that is built, with what can be sent there. */
+export const pages = [
+  ...authPages,
+  ...homePages,
+  ...attendancePages,
+  ...operationPages,
+  ...hsePages,
+  ...essPages,
+  ...approvalPages,
+  ...toolsPages,
+  ...documentPages,
+];
