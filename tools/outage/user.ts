@@ -10,7 +10,8 @@ export function newUser({ page, settle, underWay }: Application) {
   const spinners = page.locator('[role=progressbar], [aria-busy=true]').filter({ visible: true });
   const dialogs = page.locator('[aria-modal=true]').filter({ visible: true });
   const countDialogs = () => dialogs.count();
-  const findRoute = () => page.evaluate<string>('navigation.getCurrentRoute().name');
+  /** None once the application has broken down. */
+  const findRoute = () => page.evaluate<string | undefined>('navigation.getCurrentRoute()?.name');
 
   /** One that is still closing takes what is typed. */
   const waitForClosing = (rest: number) => dialogs.nth(rest).waitFor({ state: 'hidden' });
