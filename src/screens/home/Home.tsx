@@ -1,10 +1,11 @@
-import { useCallback, useEffect } from 'react';
+import { type PropsWithChildren, useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppVersion } from '@/components/AppVersion';
 import { InTurn } from '@/components/InTurn';
 import { Spacer } from '@/components/kit/Spacer';
 import { MurvexInfoBanner } from '@/components/MurvexInfoBanner';
 import { NeedApprove } from '@/components/NeedApprove';
+import { useHasLasted } from '@/components/useHasLasted';
 import { isMurvexAvailable } from '@/config/featureFlags';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
@@ -49,7 +50,7 @@ export function Home() {
             <BannerSlider key={load} />
             <CheckIn />
           </View>
-          <InTurn>
+          <Blocks>
             {hasWallet && <MurvexInfoBanner />}
             <QuickAccessServices key={`pins ${load}`} />
             <LastAttendanceSection key={`days ${load}`} />
@@ -61,11 +62,20 @@ export function Home() {
             <Spacer height={120} />
             <ModalLastParking />
             <StartEnd />
-          </InTurn>
+          </Blocks>
         </AttendanceProvider>
       </HomeScroll>
     </View>
   );
+}
+
+/** How long the check-in card has the phone to itself, if the site doesn't answer before. */
+const HEAD_START = 250;
+
+function Blocks({ children }: PropsWithChildren) {
+  const { isWaiting } = useAttendance();
+  const isOver = useHasLasted(true, HEAD_START);
+  return isWaiting && !isOver ? null : <InTurn>{children}</InTurn>;
 }
 
 /** The last block: what can wait now waits only until the check-in card knows how the day stands. */
