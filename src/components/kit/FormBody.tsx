@@ -20,8 +20,8 @@ import { Lockable } from '../Lockable';
 import { useKeyboardHeight } from '../useKeyboardHeight';
 
 export type FormBodyProps = PropsWithChildren<{
-  /** The fields are being sent: nothing in them may change now. */
-  isBusy?: boolean;
+  /** What is in the fields is on its way, or has arrived: nothing in them may change now. */
+  isLocked?: boolean;
   /** Stays under what scrolls, on the keyboard while somebody types. It may come with the last answer. */
   foot?: ReactNode;
   scrollRef?: Ref<ComponentRef<typeof ScrollView>>;
@@ -30,12 +30,12 @@ export type FormBodyProps = PropsWithChildren<{
   Pick<ComponentProps<typeof ScrollView>, 'contentContainerStyle' | 'showsVerticalScrollIndicator'>;
 
 /** The fields of a form, which scroll, and its foot. */
-export function FormBody({ isBusy = false, foot, scrollRef, style, ...scrolling }: FormBodyProps) {
+export function FormBody({ isLocked = false, foot, scrollRef, style, ...scrolling }: FormBodyProps) {
   const { scroll, ...watching } = useEndInView(useKeyboardHeight() > 0);
   useImperativeHandle(scrollRef, () => scroll.current as ComponentRef<typeof ScrollView>);
   return (
     <>
-      <Lockable isLocked={isBusy} style={style ?? styles.fill}>
+      <Lockable isLocked={isLocked} style={style ?? styles.fill}>
         <ScrollView ref={scroll} {...watching} keyboardShouldPersistTaps="handled" {...scrolling} />
       </Lockable>
       {foot}

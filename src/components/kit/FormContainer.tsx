@@ -22,6 +22,8 @@ type Props = PageHeaderProps & {
   secondary?: { label: string; onPress: () => void };
   /** The form is being sent, or waits for data: nothing in it may change now. */
   isBusy?: boolean;
+  /** The same without a spinner: it has been accepted, and is about to close. */
+  isLocked?: boolean;
   /** Between the fields and the button. */
   summary?: ReactNode;
   scrollRef?: FormBodyProps['scrollRef'];
@@ -41,11 +43,12 @@ export function FormContainer({
   submitColors = houseColors,
   secondary,
   isBusy = false,
+  isLocked = false,
   summary,
   scrollRef,
   ...header
 }: Props) {
-  const isDisabled = !canSubmit || isBusy;
+  const isDisabled = !canSubmit || isBusy || isLocked;
   const submitColor = isDisabled ? submitColors.disabled : submitColors.enabled;
   const { isKeyboardVisible, animatedCtaStyle, safeAreaBgColor } = useKeyboardCompact({
     defaultBgColor: colors.white,
@@ -64,7 +67,7 @@ export function FormContainer({
   return (
     <PageContainer {...header} showSafeAreaBorder={false} safeAreaBackgroundColor={safeAreaBgColor}>
       <FormBody
-        isBusy={isBusy}
+        isLocked={isBusy || isLocked}
         scrollRef={scrollRef}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}

@@ -52,7 +52,7 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
   const [chosen, setChosen] = useState<{ in?: string; out?: string }>({});
   const [reason, setReason] = useState<ServerOption>();
   const [remark, setRemark] = useState('');
-  const { isSending, send } = useSending();
+  const { isSending, isLocked, send } = useSending();
 
   const reasons = useLoad(fetchRevisionReasons, []);
   const recorded = useLoad(() => fetchTimeInOut(nrp, tanggal), [nrp, tanggal], {
@@ -101,6 +101,7 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
         onSubmit={handleSubmit}
         canSubmit={reason !== undefined && remark !== ''}
         isBusy={isSending || recorded.isLoading || recorded.isRefreshing}
+        isLocked={isLocked}
         scrollRef={mistakes.scroll}
       >
         <Card>

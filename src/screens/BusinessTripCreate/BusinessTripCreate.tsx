@@ -22,7 +22,7 @@ export function BusinessTripCreate() {
   const navigation = useStack();
   const nrp = useApp(({ userData }) => userData.nrp);
   const publicName = useApp(publicNameOf);
-  const { isSending, send } = useSending();
+  const { isSending, isLocked, send } = useSending();
   const [dialog, setDialog] = useState<{ type: 'success' | 'error'; message: string }>();
 
   const [formData, setFormData] = useState(initialState);
@@ -75,6 +75,7 @@ export function BusinessTripCreate() {
         canSubmit={isComplete(formData)}
         submitColors={submitColors}
         isBusy={isSending}
+        isLocked={isLocked}
       >
         <Card>
           <TextInput
@@ -106,12 +107,7 @@ export function BusinessTripCreate() {
           <AkomodasiForm {...field} />
         </Card>
       </FormContainer>
-      <CustomDialog
-        visible={dialog !== undefined}
-        type={dialog?.type}
-        message={dialog?.message ?? ''}
-        onClose={closeDialog}
-      />
+      <CustomDialog message="" {...dialog} visible={dialog !== undefined} onClose={closeDialog} />
     </>
   );
 }

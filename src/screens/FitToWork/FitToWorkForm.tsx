@@ -51,8 +51,9 @@ export function FitToWorkForm({ ftwData, ...header }: Props) {
         {...header}
         submitLabel="SETUJU & KIRIM"
         onSubmit={handleKirim}
-        canSubmit={isComplete && !isLocked}
+        canSubmit={isComplete}
         isBusy={isSending}
+        isLocked={isLocked}
         summary={<FitnessStatusBadge fitnessStatus={fitnessStatus} />}
         scrollRef={scroll}
       >

@@ -34,7 +34,7 @@ export function HazardTest() {
       <TopBar title="Laporan Hazrd" onBack={() => navigate('UnsafeActHistory')} statusColor="#0F4C75" />
       <ScrollingPage
         contentContainerStyle={styles.content}
-        isBusy={isSending}
+        isLocked={isSending}
         foot={
           form.data &&
           isDescribed(entries) && (

@@ -41,7 +41,7 @@ export function LeaveApplication({ form, onGoBack, onClose, ...header }: Props) 
   const mistake = findMistake(entries, form);
   const { scroll, show, markOf } = useMistake(mistake?.entry);
 
-  const { isSending, send } = useSending();
+  const { isSending, isLocked, send } = useSending();
   function handleKirim() {
     if (mistake) return alert('Oops!', mistake.text, [{ text: 'OK', onPress: show }]);
     void send(() => submitLeaveApplication(buildLeaveRequest(nrp, form, entries)), {
@@ -61,6 +61,7 @@ export function LeaveApplication({ form, onGoBack, onClose, ...header }: Props) 
         onSubmit={handleKirim}
         canSubmit={canSend(entries)}
         isBusy={isSending}
+        isLocked={isLocked}
         scrollRef={scroll}
         summary={
           entries.awalCuti && (

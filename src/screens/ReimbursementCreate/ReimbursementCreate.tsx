@@ -41,7 +41,7 @@ export function ReimbursementCreate() {
   const nama = useApp((app) => app.userData.nama ?? '');
   const organizationId = useApp(resolveOrganizationIdFromContext);
   const approvers = useApprovers(nrp, organizationId);
-  const { isSending, send } = useSending();
+  const { isSending, isLocked, send } = useSending();
   const [dialog, setDialog] = useState<{ type: 'success' | 'error'; message: string }>();
 
   const [entries, setEntries] = useState(nothing);
@@ -105,6 +105,7 @@ export function ReimbursementCreate() {
         secondary={{ label: 'Simpan Draft', onPress: () => handleSubmit(true) }}
         canSubmit={title.trim() !== '' && items.length > 0}
         isBusy={isSending}
+        isLocked={isLocked}
         summary={
           <View style={styles.total}>
             <Text style={styles.totalLabel}>Total</Text>
@@ -162,12 +163,7 @@ export function ReimbursementCreate() {
           {approvers.hasFailed && <QuietButton label="Coba lagi" onPress={approvers.load} />}
         </Card>
       </FormContainer>
-      <CustomDialog
-        visible={dialog !== undefined}
-        type={dialog?.type}
-        message={dialog?.message ?? ''}
-        onClose={closeDialog}
-      />
+      <CustomDialog message="" {...dialog} visible={dialog !== undefined} onClose={closeDialog} />
     </>
   );
 }

@@ -11,11 +11,12 @@ function load() {
   return form;
 }
 
-let ahead: ReturnType<typeof load> | undefined;
+let ahead: { nrp?: string; form: ReturnType<typeof load> } | undefined;
+const readNrp = () => appStore.getState().userData.nrp;
 
 /** For a start that has ended well: its first request is on its way while the home page is still being built. */
 export function loadAhead() {
-  ahead = load();
+  ahead = { nrp: readNrp(), form: load() };
 }
 
 /**
@@ -32,9 +33,9 @@ export function useDailyLoad() {
   // Before the page is painted: the check-in button waits for the answers.
   useLayoutEffect(() => {
     let hasFailed = false;
-    const running = ahead ?? load();
+    const form = (ahead?.nrp === readNrp() && ahead?.form) || load();
     ahead = undefined;
-    void running.then(async ({ isLoaded, homeData }) => {
+    void form.then(async ({ isLoaded, homeData }) => {
       hasFailed = !isLoaded;
       if (await homeData) return;
       hasFailed = true;

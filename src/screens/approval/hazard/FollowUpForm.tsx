@@ -38,7 +38,7 @@ export function FollowUpForm({ report, visible, onClose, entries, enter, isSendi
         <BackRow color={greys.title} onPress={onClose} />
       </View>
       <FormBody
-        isBusy={isSending}
+        isLocked={isSending}
         style={styles.fields}
         contentContainerStyle={styles.content}
         foot={onSend && <FootButton label="Kirim" disabled={isSending} onPress={send} />}

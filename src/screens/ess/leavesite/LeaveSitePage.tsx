@@ -11,7 +11,7 @@ import { InProcessNotice } from './InProcessNotice';
 import { PermitFields } from './PermitFields';
 import { type PermitEntries, toPermitRequest } from './permit';
 
-export type FrameProps = PropsWithChildren<{ title: string; goBack: () => void; isBusy: boolean; foot: ReactNode }>;
+export type FrameProps = PropsWithChildren<{ title: string; goBack: () => void; isLocked: boolean; foot: ReactNode }>;
 
 /** In what the page and its older form differ. */
 export type LeaveSiteVariant = {
@@ -30,7 +30,7 @@ export function LeaveSitePage({ route, variant: { Frame, getPermissionData } }: 
   });
   const [entries, setEntries] = useState<PermitEntries>({});
   const [isMessageVisible, showConfirmation] = useState(false);
-  const { isSending, send } = useSending();
+  const { isSending, isLocked, send } = useSending();
   const onGoBack = route.params?.onGoBack;
   const goBack = useLeaving(onGoBack);
 
@@ -50,7 +50,7 @@ export function LeaveSitePage({ route, variant: { Frame, getPermissionData } }: 
       <Frame
         title="Permission To Leave Site"
         goBack={goBack}
-        isBusy={isSending}
+        isLocked={isLocked}
         foot={request && <SendBar label="Kirim Data" isSending={isSending} onPress={() => showConfirmation(true)} />}
       >
         <View style={styles.fields}>

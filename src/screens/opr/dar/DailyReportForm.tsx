@@ -33,7 +33,7 @@ export function DailyReportForm({ isEager = false }: Props) {
       icon="paper-plane"
       color={colors.darkOrange}
       onKeyPress={(home) => navigate(home)}
-      isBusy={report.isSending}
+      isLocked={report.isLocked}
       foot={
         report.canSend && (
           <SendBar

@@ -80,7 +80,7 @@ export function useReport() {
   }
 
   const submission = toSubmission(entries, { nrp, day: day.data, detail: detail.data });
-  const { isSending, send } = useSending();
+  const { isSending, isLocked, send } = useSending();
   const handleKirim = () =>
     submission &&
     void send(() => submitDar(submission), {
@@ -104,6 +104,7 @@ export function useReport() {
     detail,
     canSend: submission !== undefined,
     isSending,
+    isLocked,
     handleKirim,
   };
 }
