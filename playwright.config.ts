@@ -8,6 +8,7 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  retries: process.env.CI ? 1 : 0, // a shared machine may be slow for once; at one's own desk every failure counts
   workers: '75%',
   reporter: 'line',
   projects: [

@@ -161,6 +161,7 @@ test('what fails beside the check waits while that is sent, and takes no answer 
   );
   await button(page, 'Kirim P2H').click();
   const tick = check(page).getByRole('checkbox', { name: 'Normal' });
+  await expect(tick).toHaveCount(1);
   await expect(tick).not.toBeChecked();
   await tick.click();
   await reading(page).fill('');
