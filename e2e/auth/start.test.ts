@@ -70,15 +70,22 @@ test('the site list of an earlier start serves while the general service is down
   expect(await page.evaluate('app.getState().sites.length')).toBe(22);
 });
 
-test('one odd entry costs one service, and no site', async ({ page, open, sandbox }) => {
+test('odd entries cost nothing but themselves, unless a site has no name', async ({ page, open, sandbox }) => {
   const domain = { feature: 'Chatbot Service', domain: 'https://chat.example' };
   sandbox.reply(`GET ${central}/general-service/domains`, (c) =>
     c.json({ status: 'success', data: [{ feature: 7 }, domain, null] }),
   );
-  sandbox.reply(`GET ${central}/general-service/sites`, (c) => c.json({ status: 'success', data: [null] }));
+  const offer = (sites: unknown[]) =>
+    sandbox.reply(`GET ${central}/general-service/sites`, (c) => c.json({ status: 'success', data: sites }));
+  const names = () => page.evaluate('app.getState().sites.map(({ name }) => name)');
+  offer([{ name: 'BARU' }, { name: 'VUK', apiUrl: {} }]);
   await open();
-  await expect.poll(() => page.evaluate('app.getState().domains')).toEqual([domain]);
-  expect(await page.evaluate('app.getState().sites')).toEqual([]);
+  await expect.poll(() => page.evaluate('app.getState().domains')).toContainEqual(domain);
+  await expect.poll(names).toEqual(['BARU', 'VUK']);
+  offer([null, { name: 'VUK' }]); // every position behind it would be another site's
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+  expect(await names()).toEqual(['BARU', 'VUK']);
 });
 
 test('every built page opens by its name', async ({ page, open }) => {

@@ -14,7 +14,7 @@ test('the banner keeps its room, takes twelve pictures, and goes on by itself', 
   await expect(picture(1)).toBeInViewport();
   expect(await card.boundingBox()).toEqual(place);
   await expect(picture(2)).toBeInViewport({ ratio: 0.9, timeout: 7000 });
-  await expect(picture(3)).toBeAttached(); // each loads when its turn comes
+  await expect(picture(12)).toBeAttached();
 });
 
 test('a supervisor sees the targets of a period, and opens their history', async ({ page, open }) => {

@@ -73,17 +73,16 @@ test('an application left open overnight loads the new day, and tries again when
   sandbox,
 }) => {
   const loads = () => countOf(sandbox, '/ftwFormV4/');
+  const form = 'GET https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico/ftwFormV4/12345';
   await open({ nrp: '12345' });
   await expect.poll(loads).toBe(1);
-  sandbox.reply('GET https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico/ftwFormV4/12345', (c) =>
-    c.text('oops', 500),
-  );
+  sandbox.reply(form, (c) => c.text('oops', 500));
   await page.clock.setFixedTime(new Date('2026-03-03T05:30:00+07:00'));
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK', exact: true }).click();
   expect(await page.evaluate('app.getState().ftwData')).toBe(''); // and not yesterday's
   await page.waitForTimeout(1500); // no second try by itself
   expect(loads()).toBe(2);
-  sandbox.reply('GET https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico/ftwFormV4/12345', (_, next) => next());
+  sandbox.reply(form, (_, next) => next());
   const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await comeBack();
   await expect.poll(loads).toBe(3);
@@ -91,6 +90,10 @@ test('an application left open overnight loads the new day, and tries again when
   await comeBack();
   await page.waitForTimeout(300);
   expect(loads()).toBe(3);
+
+  sandbox.reply(form, (c) => c.text('oops', 500));
+  await page.evaluate('app.getState().getFtwData()');
+  expect(await page.evaluate('app.getState().ftwData')).not.toBe(''); // the day's own form still serves
 });
 
 test('a pull down builds the home page anew; without a token it leads to the sign-in', async ({

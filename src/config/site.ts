@@ -2,7 +2,8 @@ import { settings } from './settings.ts'; // the ending lets the practice site l
 
 export type SiteRecord = {
   name: string;
-  apiUrl: { publicName: string; public: string; local: string };
+  /** Absent at a site that has no servers yet. */
+  apiUrl?: { publicName: string; public: string; local: string };
   organizationId?: string;
   /** The code of the company that works there. */
   company?: string;
@@ -15,7 +16,7 @@ export function siteHost(service: keyof typeof settings.siteHostLabels, publicNa
 }
 
 /** The built-in sites. Their order is the site id. */
-export const site: SiteRecord[] = settings.sites.map(({ name, domain, local }) => {
+export const site = settings.sites.map(({ name, domain, local }) => {
   const root = `${siteHost('siteApi', domain)}/tarvo-employee-api`;
   return { name, apiUrl: { publicName: domain, public: root, local: local ?? root } };
 });

@@ -6,7 +6,6 @@ import { _getStartMtd, _getStartYtd, _getTanggal, dayBefore } from '@/utils/date
 import { failureText } from '@/utils/failure';
 import { path } from '@/utils/path';
 import { isRecord, listOf, recordOf } from '@/utils/reply';
-import type { loadingFlag } from './loadingFlag';
 import {
   type AppRecord,
   type FtwFormData,
@@ -47,7 +46,6 @@ type Step = {
 export function refreshOperations(
   set: SetState,
   get: GetState,
-  whileLoading: ReturnType<typeof loadingFlag>['whileLoading'],
   setBaseUrl: ReturnType<typeof startupOperations>['setBaseUrl'],
 ) {
   const isCurrent = (record: AppRecord) => record.userData.nrp === get().userData.nrp;
@@ -63,8 +61,9 @@ export function refreshOperations(
     { isBlocking, onFailure }: Step = {},
   ) {
     if (!isCurrent(record)) return false;
+    if (isBlocking) set({ isLoading: true });
     try {
-      const reply = await (isBlocking ? whileLoading(request) : request());
+      const reply = await request().finally(() => isBlocking && set({ isLoading: false }));
       if (!reply || !isCurrent(record)) return false;
       set(read(reply.data) ?? {});
       return true;
@@ -182,12 +181,19 @@ export function refreshOperations(
       { onFailure: alertError('Failed to update check-in history') },
     );
 
+  /** The day of the newest `ftwData`: the form of another one has the sleep of the wrong nights on record. */
+  let ftwDay = '';
+
   async function loadFtwData(record: AppRecord) {
-    set({ ftwData: '' }); // yesterday's form has the sleep of the days before on record
+    const day = today();
+    if (ftwDay !== day) set({ ftwData: '' });
     const isLoaded = await load(
       record,
       () => http.get(path`/ftwFormV4/${record.userData.nrp}`),
-      (reply) => ({ ftwData: recordOf(reply) as FtwFormData }),
+      (reply) => {
+        ftwDay = day;
+        return { ftwData: recordOf(reply) as FtwFormData };
+      },
       {
         isBlocking: true,
         onFailure: (failure) => alert(`Terjadi kesalahan ftw: ${failureText(failure)}`),

@@ -1,6 +1,5 @@
 import { createStore } from 'zustand';
 import { _getStartYtd, formatDate } from '@/utils/date';
-import { loadingFlag } from './loadingFlag';
 import {
   type ActivityData,
   type AppRecord,
@@ -20,6 +19,7 @@ const setters = (set: SetState, get: GetState) => ({
   setSites: (sites: AppRecord['sites']) => set({ sites }),
   setValidSimper: () => set({ formattedValidSimper: formatDate(get().userData.valid_simper) }),
   setValidMcu: () => set({ formattedValidMcu: formatDate(get().userData.exp_mcu) }),
+  setLoading: (isLoading: boolean) => set({ isLoading }),
   setLoggedIn: (isLoggedIn: boolean) => set({ isLoggedIn }),
   setScreen: (title: string, subtitle: string | null = null) => set({ screen: { title, subtitle } }),
   /** Kept, and handed out to nobody. */
@@ -37,7 +37,6 @@ const setters = (set: SetState, get: GetState) => ({
 });
 
 type Operations = ReturnType<typeof setters> &
-  Pick<ReturnType<typeof loadingFlag>, 'setLoading'> &
   ReturnType<typeof refreshOperations> &
   ReturnType<typeof startupOperations>;
 
@@ -46,13 +45,11 @@ export type AppContextValue = AppRecord & Operations;
 
 /** Outside the components, so that a screen which opens next already sees what has just been written. */
 export const appStore = createStore<AppContextValue>()((set, get) => {
-  const { setLoading, whileLoading } = loadingFlag(set);
   const startup = startupOperations(set, get);
   return {
     ...initialRecord,
     ...setters(set, get),
-    setLoading,
     ...startup,
-    ...refreshOperations(set, get, whileLoading, startup.setBaseUrl),
+    ...refreshOperations(set, get, startup.setBaseUrl),
   };
 });

@@ -22,21 +22,17 @@ async function fetchList({ url, shortName, longName, params }: List): Promise<un
   return data;
 }
 
-const isDomain = (entry: unknown): entry is FeatureDomain =>
-  isRecord(entry) && typeof entry.feature === 'string' && typeof entry.domain === 'string';
-
-const isSite = (entry: unknown): entry is SiteRecord =>
-  isRecord(entry) && typeof entry.name === 'string' && isRecord(entry.apiUrl);
-
 export async function fetchDomains() {
   const params = { env: API_ENV };
   const list = await fetchList({ url: '/domains', shortName: 'domains', longName: 'feature domains', params });
-  return list.filter(isDomain);
+  return list as FeatureDomain[];
 }
 
-/** One odd entry spoils the list: left out, it would shift the positions, which are the sites' ids. */
+const hasName = (entry: unknown): entry is SiteRecord => isRecord(entry) && typeof entry.name === 'string';
+
+/** A site without a name spoils the list: left out, it would shift the positions, which are the sites' ids. */
 export async function fetchSites() {
   const list = await fetchList({ url: '/sites', shortName: 'sites', longName: 'sites' });
-  if (!list.every(isSite)) throw new Error(INVALID);
+  if (!list.every(hasName)) throw new Error(INVALID);
   return list;
 }

@@ -69,7 +69,7 @@ export function Button({
       ]}
     >
       {loading ? (
-        <ActivityIndicator aria-hidden size="small" color={foregroundColor} />
+        <ActivityIndicator aria-hidden size="small" color="#FFFFFF" />
       ) : (
         <Text {...oneLine} style={[styles.label, { color: foregroundColor }, textStyle]}>
           {label}

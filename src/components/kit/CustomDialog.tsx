@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/kit/Icon';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { ScrollView } from '@/platform/ScrollView';
@@ -13,8 +12,8 @@ type Props = {
   onClose: () => void;
 };
 
-const success = { glyph: 'check', title: 'Success', color: '#16a34a' } as const;
-const failure = { glyph: 'close', title: 'Error', color: '#dc2626' } as const;
+const success = { glyph: '✓', title: 'Success', color: '#16a34a' } as const;
+const failure = { glyph: '✕', title: 'Error', color: '#dc2626' } as const;
 
 /** Tells how sending a form has ended. */
 export function CustomDialog({ visible, type, message, onClose }: Props) {
@@ -29,7 +28,9 @@ export function CustomDialog({ visible, type, message, onClose }: Props) {
       style={styles.card}
     >
       <View style={[styles.circle, { backgroundColor: `${color}20` }]}>
-        <Icon name={glyph} size={32} color={color} />
+        <Text aria-hidden maxFontSizeMultiplier={1.2} style={[styles.glyph, { color }]}>
+          {glyph}
+        </Text>
       </View>
       <Text style={[styles.title, { color }]}>{title}</Text>
       <ScrollView style={styles.scroll}>
@@ -56,6 +57,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   circle: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
+  glyph: { fontSize: 32 },
   title: { marginTop: 12, fontSize: 18, fontWeight: '600' },
   scroll: { flexGrow: 0, marginTop: 8, marginBottom: 20 },
   message: { fontSize: 15, textAlign: 'center', color: '#374151' },

@@ -5,7 +5,7 @@ import { useSites } from '@/context/useSites';
 
 type Props = { siteDialogVisible: boolean; hideSiteDialog: () => void };
 
-const toTexts = ({ name, apiUrl }: SiteRecord) => ({ primary: name, secondary: apiUrl.publicName });
+const toTexts = ({ name, apiUrl }: SiteRecord) => ({ primary: name, secondary: apiUrl?.publicName });
 const matches = ({ name }: SiteRecord, search: string) => name.toLowerCase().includes(search.toLowerCase());
 
 export function SiteDialog({ siteDialogVisible, hideSiteDialog }: Props) {

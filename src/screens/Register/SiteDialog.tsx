@@ -46,7 +46,7 @@ export function SiteDialog({ siteDialogVisible, hideSiteDialog, onChange }: Prop
                       key={name}
                       role="button"
                       onPress={() => {
-                        onChange(apiUrl.publicName);
+                        onChange(apiUrl?.publicName ?? '');
                         hideSiteDialog();
                       }}
                       {...pressFeedback(colors.semiTransparentWhite, styles.chip)}

@@ -78,12 +78,16 @@ function Blocks({ children }: PropsWithChildren) {
   return isWaiting && !isOver ? null : <InTurn>{children}</InTurn>;
 }
 
+/** How long a silent site may hold back what waits for the end of the start, the chat button for one. */
+const LONGEST_START = 2000;
+
 /** The last block: what can wait now waits only until the check-in card knows how the day stands. */
 function StartEnd() {
   const { isWaiting } = useAttendance();
+  const isOver = useHasLasted(true, LONGEST_START) || !isWaiting;
   useEffect(() => {
-    if (!isWaiting) endStart();
-  }, [isWaiting]);
+    if (isOver) endStart();
+  }, [isOver]);
   return null;
 }
 

@@ -82,8 +82,8 @@ export function QuickAccessServices() {
 }
 
 const styles = StyleSheet.create({
-  /** Beside the title: at the edge of the card, the chat button would lie on it. */
-  link: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 4, marginRight: 'auto' },
+  /** The margin is for the chat button, which begins at that edge and would lie on it. */
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4, marginRight: 72 },
   linkText: { fontSize: 14, fontWeight: '600', color: '#2196F3' },
   pressed: { opacity: 0.6 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -14, marginVertical: -8 },

@@ -25,6 +25,6 @@ export async function submitCheckIn(request: ClockRequest) {
 }
 
 export async function submitCheckOut(request: ClockRequest) {
-  const { data } = await http.post('/ckOut', request, { timeout: 30_000 });
+  const { data } = await http.post('/ckOut', request);
   return toClockReply(recordOf(data).checkOutProcess);
 }

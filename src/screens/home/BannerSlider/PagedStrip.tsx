@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ComponentRef, type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView as SystemScrollView } from 'react-native';
 import { ScrollView } from '@/platform/ScrollView';
+import { whenIdle } from '@/utils/start';
 import { Pagination } from './Pagination';
 import { SCREEN_WIDTH } from './styles';
 
@@ -13,8 +14,8 @@ export function PagedStrip({ children: pages }: { children: ReactElement[] }) {
   const strip = useRef<ComponentRef<typeof SystemScrollView>>(null);
   const isHeld = useRef(false); // nothing moves under the finger
   const [currentIndex, setCurrentIndex] = useState(0);
-  const [furthestIndex, setFurthestIndex] = useState(0);
-  if (currentIndex > furthestIndex) setFurthestIndex(currentIndex);
+  const [isComplete, setIsComplete] = useState(false);
+  useEffect(() => whenIdle(() => setIsComplete(true)), []);
 
   const advance = useEffectEvent(() => {
     if (!isHeld.current) strip.current?.scrollTo({ x: ((currentIndex + 1) % pages.length) * SCREEN_WIDTH });
@@ -44,7 +45,7 @@ export function PagedStrip({ children: pages }: { children: ReactElement[] }) {
           isHeld.current = false;
         }}
       >
-        {pages.slice(0, furthestIndex + 2) /* the others load when their turn comes */}
+        {isComplete ? pages : pages[0] /* the others have time */}
       </ScrollView>
       <Pagination totalItems={pages.length} currentIndex={currentIndex} />
     </>

@@ -3,10 +3,8 @@ import { Text } from '@/components/Text';
 import { greys } from '@/theme/greys';
 import type { HourlyRow } from './hourlyRow';
 
-/** One hour: how much of the plan has been produced. Without a row it keeps the place of one that is on its way. */
-export function HourLine({ row }: { row?: HourlyRow }) {
-  if (!row) return <View style={styles.track} />;
-  const { hour, prod, plan, percentage, isMet } = row;
+/** One hour: how much of the plan has been produced. */
+export function HourLine({ row: { hour, prod, plan, percentage, isMet } }: { row: HourlyRow }) {
   const percentText = prod > 0 ? `${Math.round(percentage)}%` : '';
   // The text on a short bar lies exactly over its grey copy, which goes on where the bar ends.
   const isShort = percentage < 20;

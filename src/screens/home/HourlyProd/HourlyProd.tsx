@@ -10,13 +10,10 @@ import { _getTanggal } from '@/utils/date';
 import { HourLine } from './HourLine';
 import { type HourlyRow, toHourlyRow } from './hourlyRow';
 
-/** The places of rows that are on their way. */
-const awaited = Array<undefined>(7).fill(undefined);
-
 /** Today's production of the signed-in operator, hour by hour against the plan. */
 export function HourlyProd() {
   const nrp = useApp((app) => app.userData.nrp);
-  const [rows, setRows] = useState<HourlyRow[]>();
+  const [rows, setRows] = useState<HourlyRow[]>([]);
 
   useEffect(() => {
     let isNewest = true;
@@ -31,7 +28,7 @@ export function HourlyProd() {
 
   return (
     <TitledCard title="Hourly Production">
-      {rows?.length !== 0 && (
+      {rows.length > 0 && (
         <>
           <ScrollView
             nestedScrollEnabled
@@ -39,7 +36,7 @@ export function HourlyProd() {
             contentContainerStyle={styles.rows}
             style={styles.list}
           >
-            {(rows ?? awaited).map((row, position) => (
+            {rows.map((row, position) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the rows are only ever replaced together
               <HourLine key={position} row={row} />
             ))}
