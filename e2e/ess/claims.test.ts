@@ -147,6 +147,13 @@ test('what could not be loaded is asked for again, and a missing name is typed',
   await expect(patient(page)).toHaveValue('Budi S.');
   await choose(page, 'Hub Keluarga', 'Anak');
   await expect(patient(page)).toHaveValue('');
+
+  sandbox.reply(`POST ${publicApi}/claimSubClaimNew`, (c) => c.text('oops', 500));
+  await choose(page, 'Jenis Claim', 'Bersalin');
+  await choose(page, 'Hub Keluarga', 'Istri');
+  await takeReceipt(page);
+  await amount(page).fill('150000');
+  await expect(button(page, 'Tambah')).toBeVisible(); // the site knows the limit that could not be loaded
 });
 
 test('waiting receipts are selected, and stay when the server fails', async ({ page, open, sandbox }) => {

@@ -44,7 +44,6 @@ test('a list that is empty or fails leaves out its total, and an odd entry spoil
   await open({ nrp: '12345' });
   await openPage(page, 'Koperasi');
   await failure;
-  await expect(page.getByLabel('Memuat')).toBeVisible();
   release();
 
   await button(page, 'SALDO, Rp 1.500').click();

@@ -79,7 +79,7 @@ test('a scorecard stays until the next one is there, and its months may fail alo
   await expect(page.getByText('Produksi')).toBeHidden();
 
   const { handler, release } = heldBack();
-  sandbox.reply(`GET ${service}/detailSummary`, handler);
+  for (const what of ['detailSummary', 'dataDetail']) sandbox.reply(`GET ${service}/${what}`, handler);
   await button(page, 'Load').click();
   await expect(waiting).toBeVisible();
   await expect(page.getByText('Kedua')).toBeVisible();

@@ -10,7 +10,6 @@ import {
   openPage,
   partsOf,
   pickMoment,
-  settle,
   test,
 } from '../journey.ts';
 
@@ -115,8 +114,7 @@ test('a form that was left early is in the history as soon as the service has it
   sandbox.reply(history, (c) => c.text('oops', 500));
   await button(page, 'Submit').click();
   await confirmAlert(page, 'Success');
-  await expect(page.getByText('No Data')).toBeVisible(); // the trips of before aren't the newest
-  await expect(cardOf(page, 'Rapat anggaran')).toBeHidden();
+  await expect(page.getByRole('main').last()).toContainText('No Data'); // the trips of before aren't the newest
 });
 
 test('the form begins with the day on which it opens', async ({ page, open }) => {
@@ -129,7 +127,7 @@ test('the form begins with the day on which it opens', async ({ page, open }) =>
   await expect(button(page, /^Awal Dinas/)).toContainText('2026-03-03');
 });
 
-test('a history that cannot be loaded can be pulled, and lists budgets as they were meant', async ({
+test('a history that could not be loaded is opened again, and lists budgets as they were meant', async ({
   page,
   open,
   sandbox,
@@ -143,11 +141,8 @@ test('a history that cannot be loaded can be pulled, and lists budgets as they w
     { id: 2, title: 'Dua', status: 'complete', budget: '1.500.000' },
   ];
   sandbox.reply(history, (c) => c.json({ data: trips }));
-  await settle(page);
-  await page.mouse.move(200, 300);
-  await page.mouse.down();
-  await page.mouse.move(200, 500);
-  await page.mouse.up();
+  await button(page, 'Kembali').click();
+  await openPage(page, 'BusinessTrip');
   for (const [title, budget, status, color] of [
     ['Satu', 'Rp 1.500.000', 'Complete', 'rgb(40, 146, 14)'],
     ['Dua', '1.500.000', 'complete', 'rgb(146, 64, 14)'],

@@ -68,7 +68,7 @@ const decisionsOf = async (c: Context) =>
 /** Puts what the superior says to what he was asked. */
 async function answer(c: Context, requests: { id: number; answer?: number; pesan?: string }[]) {
   for (const { id, isReject, pesan, remark } of await decisionsOf(c))
-    Object.assign(requests.find((request) => request.id === id) ?? {}, { answer: isReject, pesan: pesan ?? remark });
+    Object.assign(requests.find((request) => request.id === id) ?? {}, { answer: isReject, pesan: remark ?? pesan });
   return c.json({ message: 'Persetujuan berhasil disimpan' });
 }
 

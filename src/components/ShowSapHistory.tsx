@@ -35,6 +35,7 @@ export const ShowSapHistory = <Item extends SapHistoryItem>({ data, showStatus =
     keyExtractor={(_, position) => String(position)}
     initialNumToRender={3}
     maxToRenderPerBatch={3}
+    windowSize={11} // five screens ahead: their photos take a while to arrive
     showsVerticalScrollIndicator={false}
     contentContainerStyle={styles.cards}
   />
@@ -65,7 +66,7 @@ const ReportCard = memo(({ item, showStatus, onAction }: CardProps) => (
         <Text style={styles.id}>{textOf(item.id)}</Text>
       </View>
     )}
-    <Text style={styles.description}>{textOf(item.deskripsi) || '-'}</Text>
+    <Text style={styles.description}>{textOf(item.deskripsi)}</Text>
     <View style={styles.place}>
       <Icon name="map-marker" size={18} color={colors.darkOrange} />
       <Text style={styles.location}>{join(item.lokasi, item.lokasi_dtl)}</Text>

@@ -24,7 +24,7 @@ export default function InspeksiK3History() {
   const { navigate } = useStack();
   const nrp = useApp((app) => app.userData.nrp);
   const inspections = useLoad(() => fetchOlderInspections(nrp), [nrp], {
-    reloadsOnReturn: 'aloud',
+    reloadsOnReturn: 'anew',
     retriesInPlace: true,
     onFailure: (failure) => alert(`terjadi kesalahan: ${failureText(failure)}`),
   });

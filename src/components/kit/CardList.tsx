@@ -6,8 +6,8 @@ import { List } from './List';
 import { SkeletonPlaceholder } from './SkeletonPlaceholder';
 
 type Props<Item> = {
-  /** What `useLoad` gives. */
-  loaded: { data?: Item[]; isLoading: boolean; isRefreshing: boolean; load: () => unknown };
+  /** What `useLoad` gives. Without `load` the list can't be pulled. */
+  loaded: { data?: Item[]; isLoading: boolean; isRefreshing?: boolean; load?: () => void };
   renderItem: ListRenderItem<Item>;
   /** Says that there is nothing; null says nothing. */
   empty?: ComponentType | null;
@@ -26,7 +26,7 @@ export const CardList = <Item extends { id: string }>({ loaded, renderItem, empt
       renderItem={renderItem}
       ListEmptyComponent={empty ?? undefined}
       refreshing={loaded.isRefreshing}
-      onRefresh={() => void loaded.load()}
+      onRefresh={loaded.load}
       contentContainerStyle={styles.cards}
     />
   );

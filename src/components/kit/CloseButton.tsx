@@ -1,11 +1,17 @@
+import type { PropsWithChildren } from 'react';
 import { type ColorValue, Pressable, StyleSheet } from 'react-native';
 import { greys } from '@/theme/greys';
 import { Icon } from './Icon';
 
-type Props = { onPress: () => void; color?: ColorValue; backgroundColor?: ColorValue };
+type Props = PropsWithChildren<{ onPress: () => void; color?: ColorValue; backgroundColor?: ColorValue }>;
 
 /** Closes a sheet, a card or a page that lies over another. */
-export const CloseButton = ({ onPress, color = greys.muted, backgroundColor = '#F3F4F6' }: Props) => (
+export const CloseButton = ({
+  onPress,
+  color = greys.muted,
+  backgroundColor = '#F3F4F6',
+  children = <Icon name="close" size={24} color={color} />,
+}: Props) => (
   <Pressable
     role="button"
     aria-label="Tutup"
@@ -13,7 +19,7 @@ export const CloseButton = ({ onPress, color = greys.muted, backgroundColor = '#
     onPress={onPress}
     style={({ pressed }) => [styles.button, { backgroundColor }, pressed && styles.pressed]}
   >
-    <Icon name="close" size={24} color={color} />
+    {children}
   </Pressable>
 );
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { keyboard } from '@/platform/keyboard';
@@ -20,7 +20,7 @@ type Props = PageHeaderProps & {
   submitColors?: typeof houseColors;
   /** Another way to send the same entries, such as saving them as a draft. */
   secondary?: { label: string; onPress: () => void };
-  /** The form is being sent, or waits for data: nothing in it may change now. */
+  /** The form is being sent, or waits for data: nothing in it may change now. The submit button has the spinner. */
   isBusy?: boolean;
   /** The same without a spinner: it has been accepted, and is about to close. */
   isLocked?: boolean;
@@ -55,12 +55,8 @@ export function FormContainer({
     keyboardBgColor: submitColor,
   });
 
-  /** Which button shows that the form is busy. */
-  const [isSecondary, setIsSecondary] = useState(false);
-
-  function press(isSecondary: boolean, onPress: () => void) {
+  function press(onPress: () => void) {
     keyboard.dismiss(); // or the locked fields could still be typed into
-    setIsSecondary(isSecondary);
     onPress();
   }
 
@@ -81,9 +77,8 @@ export function FormContainer({
             label={secondary.label}
             backgroundColor={colors.white}
             foregroundColor={colors.primary}
-            onPress={() => press(true, secondary.onPress)}
+            onPress={() => press(secondary.onPress)}
             disabled={isDisabled}
-            loading={isBusy && isSecondary}
             compact={isKeyboardVisible}
             containerStyle={[styles.button, styles.secondary, !isKeyboardVisible && styles.apart]}
             textStyle={styles.halfLabel}
@@ -92,9 +87,9 @@ export function FormContainer({
         <Button
           label={submitLabel}
           backgroundColor={submitColor}
-          onPress={() => press(false, onSubmit)}
+          onPress={() => press(onSubmit)}
           disabled={isDisabled}
-          loading={isBusy && !isSecondary}
+          loading={isBusy}
           compact={isKeyboardVisible}
           containerStyle={[styles.button, styles.submit]}
           textStyle={secondary && styles.halfLabel}

@@ -20,6 +20,7 @@ type Props<Item> = {
   /** Or made from the number of entries that are listed. */
   subtitle?: string | ((count: number) => string);
   renderItem: (item: Item) => SheetItemText;
+  isSearchable?: boolean;
   searchPlaceholder?: string;
   searchFilter: (item: Item, search: string) => boolean;
   headerIcon?: GlyphName;
@@ -43,6 +44,7 @@ export function ListSelectionSheet<Item>({
   title,
   subtitle,
   renderItem,
+  isSearchable = true,
   searchPlaceholder = 'Cari...',
   searchFilter,
   headerIcon = 'menu',
@@ -53,7 +55,7 @@ export function ListSelectionSheet<Item>({
   itemIconBackgroundColor = '#FEE2E2',
   emptyIcon = 'alert-circle-outline',
   emptyText = 'Data tidak ditemukan',
-  emptySubtext = 'Coba kata kunci lain',
+  emptySubtext = isSearchable ? 'Coba kata kunci lain' : '',
   containerStyle,
 }: Props<Item>) {
   const [search, setSearch] = useState('');
@@ -82,14 +84,16 @@ export function ListSelectionSheet<Item>({
         subtitle={typeof subtitle === 'function' ? subtitle(listed.length) : subtitle}
         onClose={close}
       />
-      <View style={styles.searchBand}>
-        <SearchField
-          value={search}
-          onChangeText={setSearch}
-          placeholder={searchPlaceholder}
-          autoCapitalize="characters"
-        />
-      </View>
+      {isSearchable && (
+        <View style={styles.searchBand}>
+          <SearchField
+            value={search}
+            onChangeText={setSearch}
+            placeholder={searchPlaceholder}
+            autoCapitalize="characters"
+          />
+        </View>
+      )}
       <SearchedList
         search={isSearching ? search : ''}
         data={listed}

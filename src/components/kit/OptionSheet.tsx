@@ -10,6 +10,7 @@ type Props = {
   /** Gets the place in the whole list, whatever the search has left. The caller closes the sheet. */
   onSelect: (option: ServerOption, index: number) => void;
   title: string;
+  isSearchable?: boolean;
   /** What is offered: "lokasi". */
   noun?: string;
   /** What one looks for there, if that is called otherwise. */

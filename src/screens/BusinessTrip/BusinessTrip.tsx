@@ -19,7 +19,7 @@ export function BusinessTrip() {
       onBack={() => navigate('Home')}
     >
       {/* An answer without a list doesn't say that there are no trips. */}
-      <CardList loaded={trips} renderItem={renderTrip} empty={trips.data || trips.hasFailed ? undefined : null} />
+      <CardList loaded={trips} renderItem={renderTrip} empty={trips.data ? undefined : null} />
       <FLoatingButton />
     </PageContainer>
   );

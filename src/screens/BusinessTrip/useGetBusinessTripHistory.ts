@@ -4,13 +4,13 @@ import { publicNameOf } from '@/context/useSites';
 import { getBusinessTrips } from '@/services/ess/trips';
 import { describeFailure } from '@/utils/failure';
 
-/** The trips of whoever is signed in. Once another one has been sent, those of before don't pass for the newest. */
+/** The trips of whoever is signed in, loaded once; none after a failure. */
 export function useGetBusinessTripHistory() {
   const nrp = useApp(({ userData }) => userData.nrp);
   const publicName = useApp(publicNameOf);
-  const trips = useLoad(() => getBusinessTrips(publicName, nrp), [publicName, nrp], {
-    reloadsWhenLate: true,
+  const { data, isLoading, hasFailed } = useLoad(() => getBusinessTrips(publicName, nrp), [publicName, nrp], {
+    reloadsWhenLate: true, // or a trip whose form was left early seems lost, and is asked for again
     onFailure: (failure) => console.error('error', describeFailure(failure)),
   });
-  return { ...trips, data: trips.hasFailed ? undefined : trips.data };
+  return { data: hasFailed ? [] : data, isLoading };
 }

@@ -1,11 +1,11 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, CustomDialog, FormContainer, TextInput, useSending } from '@/components/kit';
 import { useApp } from '@/context';
-import { useStack } from '@/context/navigation';
+import type { StackNavigation } from '@/context/navigation';
 import { publicNameOf } from '@/context/useSites';
 import { alert } from '@/platform/alerts';
-import { events } from '@/platform/events';
 import { createBusinessTrip } from '@/services/ess/trips';
 import { colors } from '@/theme/colors';
 import { describeFailure } from '@/utils/failure';
@@ -19,7 +19,7 @@ const submitColors = { enabled: colors.blue, disabled: '#d1d5db' };
 
 /** Asks for a business trip, with the invitation and the wanted accommodations. */
 export function BusinessTripCreate() {
-  const navigation = useStack();
+  const navigation = useNavigation<StackNavigation>();
   const nrp = useApp(({ userData }) => userData.nrp);
   const publicName = useApp(publicNameOf);
   const { isSending, isLocked, send } = useSending();
@@ -33,18 +33,8 @@ export function BusinessTripCreate() {
   );
   const field = { formData, handleSetFormData };
 
-  const hasSent = useRef(false);
-  useEffect(
-    () => () => {
-      // Whatever has become of it, the history must not show how things were before.
-      if (hasSent.current) events.emit('form:arrivedLate', undefined);
-    },
-    [],
-  );
-
   function handleSubmit() {
     if (!isComplete(formData)) return alert('Lengkapi Data!');
-    hasSent.current = true;
     void send(() => createBusinessTrip(publicName, nrp, formData), {
       success: () => ['Success', 'Success Create Business Trip'],
       failure(cause) {
@@ -61,7 +51,7 @@ export function BusinessTripCreate() {
 
   function closeDialog() {
     setDialog(undefined);
-    if (dialog?.type === 'success') navigation.replace('BusinessTrip');
+    if (dialog?.type === 'success') navigation.replace('BusinessTrip'); // a new history, above the one that led here
   }
 
   return (

@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { DateField } from '@/components/kit';
+import { ChoiceField } from '@/components/kit';
+import { dateTimePicker } from '@/platform/dateTimePicker';
+import { _getTanggal } from '@/utils/date';
 import type { FieldProps } from './businessTripForm';
 
 type Props = FieldProps & {
@@ -7,20 +9,16 @@ type Props = FieldProps & {
   title: 'Awal Dinas' | 'Terakhir Dinas';
 };
 
-/** The first or the last day of the trip. */
+/** The first or the last day of the trip. Its calendar always opens on today. */
 export function DateForm({ title, formData, handleSetFormData }: Props) {
   const field = title === 'Awal Dinas' ? 'start_date' : 'end_date';
+  async function choose() {
+    const day = await dateTimePicker.pick({ mode: 'date', value: new Date() });
+    if (day) handleSetFormData(field, _getTanggal(day));
+  }
   return (
-    <DateField
-      label={title}
-      value={formData[field]}
-      onChange={(day) => handleSetFormData(field, day)}
-      format={asItIs}
-      containerStyle={styles.half}
-    />
+    <ChoiceField label={title} value={formData[field]} icon="calendar" onPress={choose} containerStyle={styles.half} />
   );
 }
-
-const asItIs = (day: string) => day;
 
 const styles = StyleSheet.create({ half: { width: 'auto', flexGrow: 1, flexBasis: 150 } });

@@ -25,21 +25,17 @@ export function InputFile({ formData, handleSetFormData }: FieldProps) {
     <>
       <FieldHeader label="Bukti Undangan" button="Bukti Undangan" onPress={choose} />
       {!uri && <EmptyBox text="Silahkan Tambah Bukti Undangan" onPress={choose} />}
-      {uri && type.startsWith('image/') ? (
-        <Image source={{ uri }} alt={name} resizeMode="cover" style={styles.box} />
-      ) : null}
-      {uri && !type.startsWith('image/') ? (
+      {type === 'application/pdf' && (
         <View style={[styles.box, styles.document]}>
-          {type === 'application/pdf' ? (
-            <Icon name="file-pdf-box" size={32} color="#EF4444" />
-          ) : (
-            <Icon name="file-document-outline" size={32} color={greys.muted} />
-          )}
+          <Icon name="file-pdf-box" size={32} color="#EF4444" />
           <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>
         </View>
-      ) : null}
+      )}
+      {type !== '' && type !== 'application/pdf' && (
+        <Image source={{ uri }} alt={name} resizeMode="cover" style={styles.box} />
+      )}
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BackRow, LoadingIndicator } from '@/components/kit';
+import { BackRow } from '@/components/kit';
 import { type PageProps, useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -9,14 +9,13 @@ import { useGetBusinessTripDetail } from './useGetBusinessTripDetail';
 /** One business trip, to be read. */
 export function BusinessTripDetail({ route }: PageProps<'BusinessTripDetail'>) {
   const { goBack } = useStack();
-  const { data, isLoading } = useGetBusinessTripDetail(route.params?.id ?? '');
+  const { data } = useGetBusinessTripDetail(route.params?.id ?? '');
   return (
     <View role="main" style={styles.page}>
       {/* Until the trip's own title is there, this names the page to screen readers. */}
       <View role={data ? undefined : 'heading'} aria-label={data ? undefined : 'Business Trip'} style={styles.top}>
         <BackRow label="Back" color={colors.black} onPress={goBack} />
       </View>
-      {isLoading && <LoadingIndicator />}
       {data && <TripDetailScreen data={data} />}
     </View>
   );

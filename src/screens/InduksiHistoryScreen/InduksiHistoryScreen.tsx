@@ -18,7 +18,7 @@ export function InduksiHistoryScreen() {
   const nrp = useApp((app) => app.userData.nrp);
   const siteApi = useApp(publicApiOf);
   const inductions = useLoad(() => fetchInductions(nrp, siteApi), [nrp, siteApi], {
-    reloadsOnReturn: 'aloud',
+    reloadsOnReturn: 'anew',
     onFailure,
   });
 

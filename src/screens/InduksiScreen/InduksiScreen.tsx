@@ -28,7 +28,7 @@ export function InduksiScreen() {
   const [isMessageVisible, showConfirmation] = useState(false);
 
   const submission = form.data && toSubmission(entries, form.data);
-  const { isLocked, send } = useSending();
+  const { isSending, send } = useSending();
   function handleKirim() {
     showConfirmation(false);
     if (!submission) return;
@@ -49,12 +49,12 @@ export function InduksiScreen() {
         contentContainerStyle={styles.content}
         foot={
           submission &&
-          !isLocked && (
+          !isSending && (
             <SendBar label="Kirim Induksi" color={colors.darkOrange} onPress={() => showConfirmation(true)} />
           )
         }
       >
-        <LoadedContent {...form} isLoading={form.isLoading || isLocked}>
+        <LoadedContent {...form} isLoading={form.isLoading || isSending}>
           {form.data && (
             <InductionFields
               inductee={form.data}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { ChoiceSheet, type GlyphName, Icon, type Mark, Text } from '@/components/kit';
+import { ChoiceSheet, type Mark, Text } from '@/components/kit';
 import { shield } from '@/platform/shield';
 import type { ReimbursementApprover } from '@/services/ess/reimbursement';
 import { colors } from '@/theme/colors';
@@ -56,14 +56,12 @@ export function ApproverPicker({ available, selected, onChange, mark }: Props) {
           <View style={styles.texts}>
             <View style={styles.top}>
               <Text style={styles.name}>{approverName}</Text>
-              {position > 0 && (
-                <Action icon="menu-up" name={`Naikkan ${approverName}`} onPress={() => move(position, -1)} />
-              )}
+              {position > 0 && <Action glyph="▲" name={`Naikkan ${approverName}`} onPress={() => move(position, -1)} />}
               {position < selected.length - 1 && (
-                <Action icon="menu-down" name={`Turunkan ${approverName}`} onPress={() => move(position, 1)} />
+                <Action glyph="▼" name={`Turunkan ${approverName}`} onPress={() => move(position, 1)} />
               )}
               <Action
-                icon="close"
+                glyph="✕"
                 name={`Hapus ${approverName}`}
                 isRed
                 onPress={() => change(selected.filter((chosen) => chosen.id !== id))}
@@ -87,9 +85,9 @@ export function ApproverPicker({ available, selected, onChange, mark }: Props) {
   );
 }
 
-type ActionProps = { icon: GlyphName; name: string; isRed?: boolean; onPress: () => void };
+type ActionProps = { glyph: string; name: string; isRed?: boolean; onPress: () => void };
 
-const Action = ({ icon, name, isRed = false, onPress }: ActionProps) => (
+const Action = ({ glyph, name, isRed = false, onPress }: ActionProps) => (
   <Pressable
     role="button"
     aria-label={name}
@@ -97,7 +95,7 @@ const Action = ({ icon, name, isRed = false, onPress }: ActionProps) => (
     onPress={onPress}
     style={({ pressed }) => [styles.action, pressed && styles.pressed]}
   >
-    <Icon name={icon} size={isRed ? 18 : 28} color={isRed ? colors.primary : greys.text} />
+    <Text style={[styles.glyph, isRed && styles.red]}>{glyph}</Text>
   </Pressable>
 );
 
@@ -131,5 +129,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: 14, fontWeight: '600', color: greys.title },
   detail: { fontSize: 12, color: greys.muted },
   action: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
+  glyph: { fontSize: 16, color: greys.text },
+  red: { color: colors.primary },
   pressed: { opacity: 0.5 },
 });

@@ -1,8 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ComponentRef, type RefObject, useCallback, useRef, useState } from 'react';
 import { ActivityIndicator, type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { Card, CustomDialog, FormContainer, Text, TextInput, useMistake, useSending } from '@/components/kit';
 import { useApp } from '@/context';
-import { useStack } from '@/context/navigation';
+import type { StackNavigation } from '@/context/navigation';
 import { resolveOrganizationIdFromContext } from '@/context/organization';
 import { alert } from '@/platform/alerts';
 import { BANK_LIST, createReimbursement, setReimbursementOrganizationId } from '@/services/ess/reimbursement';
@@ -36,7 +37,7 @@ const nothing = (): ReimbursementEntries => ({
 
 /** Asks for the money back that the employee has spent, expense by expense. */
 export function ReimbursementCreate() {
-  const navigation = useStack();
+  const navigation = useNavigation<StackNavigation>();
   const nrp = useApp((app) => app.userData.nrp);
   const nama = useApp((app) => app.userData.nama ?? '');
   const organizationId = useApp(resolveOrganizationIdFromContext);
@@ -91,7 +92,7 @@ export function ReimbursementCreate() {
 
   function closeDialog() {
     setDialog(undefined);
-    if (dialog?.type === 'success') navigation.replace('Reimbursement');
+    if (dialog?.type === 'success') navigation.replace('Reimbursement'); // a new list, above the one that led here
   }
 
   return (

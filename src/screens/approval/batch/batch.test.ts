@@ -30,7 +30,7 @@ const kinds: [name: string, BatchKind, row: object, deferred: string, approved: 
     { id: 7, nrp: '12345', catatan: 'Pulang' },
     '{"id":7,"isReject":3,"nrp":"12345","pesan":"Selamat Cuti","approver":"20871"}',
     '{"id":7,"isReject":1,"nrp":"12345","pesan":"Selamat Cuti","approver":"20871"}',
-    '{"id":7,"isReject":2,"nrp":"12345","pesan":"R","approver":"20871"}',
+    '{"id":7,"isReject":2,"nrp":"12345","pesan":"Selamat Cuti","approver":"20871","remark":"R"}',
   ],
   [
     'permit',
@@ -38,7 +38,7 @@ const kinds: [name: string, BatchKind, row: object, deferred: string, approved: 
     { id: 7, nrp: '12345', note: 'Sakit' },
     '{"id":7,"pesan":"Sakit","isReject":3,"approver":"20871"}',
     '{"id":7,"pesan":"Sakit","isReject":1,"approver":"20871"}',
-    '{"id":7,"pesan":"R","isReject":2,"approver":"20871"}',
+    '{"id":7,"pesan":"Sakit","isReject":2,"approver":"20871","remark":"R"}',
   ],
   [
     'daily report',

@@ -1,5 +1,5 @@
 import type { GlyphName } from '@/components/kit';
-import { type Reply, textOf } from '@/utils/reply';
+import type { Reply } from '@/utils/reply';
 
 /** What is said to a row; the site knows these codes. */
 export const APPROVED = 1;
@@ -83,6 +83,5 @@ export function wholeRow({ component_name, ...row }: Reply, { code, reason }: Ch
   return { ...row, isReject: code, remark: reason, approver };
 }
 
-/** The reason of a rejection, in place of what is said to everybody else. */
-export const messageFor = ({ code, reason }: Choice, otherwise: unknown) =>
-  code === REJECTED ? textOf(reason) : otherwise;
+/** The reason of a rejection, beside a `pesan` that says the same whatever is decided. */
+export const reasonOf = ({ code, reason }: Choice) => (code === REJECTED ? { remark: reason } : {});

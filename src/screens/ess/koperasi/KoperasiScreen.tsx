@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type ListRenderItem, StyleSheet } from 'react-native';
-import { LoadingIndicator, PageContainer, ScrollView, Text, useLoad } from '@/components/kit';
+import { PageContainer, ScrollView, Text, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import {
@@ -41,10 +41,9 @@ export function KoperasiScreen() {
   const handleGetShu = () => fetchShu(nrp);
   const handleGetLoan = () => fetchLoans(nrp);
   const handleGetSaldo = () => fetchSaldo(nrp);
-  const { data: shu = [], isLoading: isShuLoading } = useLoad(handleGetShu, [nrp]);
-  const { data: loan = [], isLoading: isLoanLoading } = useLoad(handleGetLoan, [nrp], { onFailure: logFailure });
-  const { data: saldo = [], isLoading: isSaldoLoading } = useLoad(handleGetSaldo, [nrp]);
-  const isBlank = !saldo.length && !shu.length && !loan.length;
+  const { data: shu = [] } = useLoad(handleGetShu, [nrp]);
+  const { data: loan = [] } = useLoad(handleGetLoan, [nrp], { onFailure: logFailure });
+  const { data: saldo = [] } = useLoad(handleGetSaldo, [nrp]);
 
   const viewDetail = () => setShownDetail('saldo');
   const viewDetailShu = () => setShownDetail('shu');
@@ -58,20 +57,16 @@ export function KoperasiScreen() {
       subtitle="View your cooperative account information"
       onBack={() => navigate('Home')}
     >
-      {isBlank && (isShuLoading || isLoanLoading || isSaldoLoading) ? (
-        <LoadingIndicator />
-      ) : (
-        <ScrollView contentContainerStyle={styles.account}>
-          {shu.length > 0 && saldo.length > 0 && (
-            <Text role="heading" aria-level={2} style={styles.name}>
-              {nama}
-            </Text>
-          )}
-          {saldo.length > 0 && <SumSaldo saldo={saldo} onPress={viewDetail} />}
-          {shu.length > 0 && <SumShu shu={shu} onPress={viewDetailShu} />}
-          {loan.length > 0 && <SumLoan loan={loan} onPress={() => soon(viewDetailLoan)} />}
-        </ScrollView>
-      )}
+      <ScrollView contentContainerStyle={styles.account}>
+        {shu.length > 0 && saldo.length > 0 && (
+          <Text role="heading" aria-level={2} style={styles.name}>
+            {nama}
+          </Text>
+        )}
+        {saldo.length > 0 && <SumSaldo saldo={saldo} onPress={viewDetail} />}
+        {shu.length > 0 && <SumShu shu={shu} onPress={viewDetailShu} />}
+        {loan.length > 0 && <SumLoan loan={loan} onPress={() => soon(viewDetailLoan)} />}
+      </ScrollView>
       <Detail
         visible={shownDetail === 'saldo'}
         label="SALDO"

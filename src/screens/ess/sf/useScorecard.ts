@@ -1,11 +1,11 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { publicNameOf } from '@/context/useSites';
 import { getKpiData, getKpiDataMonthly, type KpiSpan } from '@/services/ess/kpi';
 import { describeFailure } from '@/utils/failure';
 
-const report = (failure: unknown) => console.error('Error fetching KPI data:', describeFailure(failure));
+const onFailure = (failure: unknown) => console.error('Error fetching KPI data:', describeFailure(failure));
 
 /** The year is that of the first day. */
 const spanOf = (beginDate: string, endDate: string): KpiSpan => ({
@@ -14,37 +14,30 @@ const spanOf = (beginDate: string, endDate: string): KpiSpan => ({
   endMonth: Number(endDate.slice(5, 7)),
 });
 
-const isSame = (span?: KpiSpan, other?: KpiSpan) => JSON.stringify(span) === JSON.stringify(other);
-
-/**
- * The employee's goals over a span of months, and month by month once these have arrived as well. They stay until the next
- * ones are there, the months as long as they are of the same span. Picked days wait for `load`.
- */
-export function useScorecard(beginDate: string, endDate: string) {
+/** What `get` brings for a span. What is there stays until then, and says of which span it is. */
+function useGoals<Goals>(get: (publicName: string, nrp: string, span: KpiSpan) => Promise<Goals>, span: KpiSpan) {
   const nrp = useApp(({ userData }) => userData.nrp);
   const publicName = useApp(publicNameOf);
-  const span = useRef(spanOf(beginDate, endDate));
-  const { data, isLoading, isRefreshing, load } = useLoad(
-    async () => {
-      const asked = span.current;
-      const summary = getKpiData(publicName, nrp, asked);
-      const months = getKpiDataMonthly(publicName, nrp, asked);
-      months.catch(report);
-      return { summary: await summary, months, span: asked };
-    },
-    [publicName, nrp],
-    { onFailure: report },
+  const { data, isLoading, isRefreshing } = useLoad(
+    async () => ({ goals: await get(publicName, nrp, span), of: JSON.stringify(span) }),
+    [get, publicName, nrp, span],
+    { keepsInView: true, onFailure },
   );
-  const { data: newest } = useLoad(async () => ({ months: await data?.months, span: data?.span }), [data], {
-    keepsInView: true,
-  });
+  return { ...data, isLoading: isLoading || isRefreshing };
+}
+
+/**
+ * The employee's goals over a span of months, and month by month once these are of the same span. Picked days wait for
+ * `load`. It `isLoading` until one of the two has come.
+ */
+export function useScorecard(beginDate: string, endDate: string) {
+  const [span, setSpan] = useState(() => spanOf(beginDate, endDate));
+  const summary = useGoals(getKpiData, span);
+  const months = useGoals(getKpiDataMonthly, span);
   return {
-    summary: data?.summary,
-    months: isSame(newest?.span, data?.span) ? newest?.months : undefined,
-    isLoading: isLoading || isRefreshing,
-    load: () => {
-      span.current = spanOf(beginDate, endDate);
-      void load();
-    },
+    summary: summary.goals,
+    months: months.of === summary.of ? months.goals : undefined,
+    isLoading: summary.isLoading && months.isLoading,
+    load: () => setSpan(spanOf(beginDate, endDate)),
   };
 }

@@ -39,14 +39,14 @@ export function ReportForm({ report }: { report: Report }) {
   const fields = Object.entries(report.fields);
   const [rowsName = '', checklist] = fields.find(([, field]) => field.kind === 'checklist') ?? [];
   const user = useApp(({ userData: { nrp, dept = '' } }) => ({ nrp, dept }));
-  const { isLocked, send } = useSending();
+  const { isSending, send } = useSending();
   const [values, setValues] = useState<Values>({});
   const enter = (change: Values) => setValues((values) => ({ ...values, ...change }));
 
   const lists = useLoad(() => fetchLists(report, user.nrp), [report, user.nrp], { onFailure: warn });
   const questions = useQuestions(rowsName, checklist, values, enter);
   const awaited = lists.data ? questions : lists;
-  const isLoading = awaited.isLoading || isLocked;
+  const isLoading = awaited.isLoading || isSending;
 
   const answer = useCallback(
     (index: number, change: Question['answer']) => {

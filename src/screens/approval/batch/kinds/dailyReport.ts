@@ -1,5 +1,5 @@
 import { textOf } from '@/utils/reply';
-import { type BatchKind, messageFor } from '../batch';
+import type { BatchKind } from '../batch';
 
 /** What mechanics have done on a day. */
 export const dailyReport: BatchKind = {
@@ -24,10 +24,5 @@ export const dailyReport: BatchKind = {
   forgetsReason: true,
   pickFirst: 'Pilih pesan terlebih dahulu',
   success: 'alert',
-  toDecision: ({ id_dar }, choice, approver) => ({
-    id: id_dar,
-    isApprove: choice.code,
-    pesan: messageFor(choice, ''),
-    approver,
-  }),
+  toDecision: ({ id_dar }, { code, reason }, approver) => ({ id: id_dar, isApprove: code, pesan: reason, approver }),
 };

@@ -1,6 +1,6 @@
 import { FormatDate } from '@/utils/FormatDate';
 import { textOf } from '@/utils/reply';
-import { type BatchKind, messageFor } from '../batch';
+import { type BatchKind, reasonOf } from '../batch';
 
 /** Weeks off, with the flight home. */
 export const leave: BatchKind = {
@@ -30,7 +30,8 @@ export const leave: BatchKind = {
     id,
     isReject: choice.code,
     nrp,
-    pesan: messageFor(choice, 'Selamat Cuti'),
+    pesan: 'Selamat Cuti',
     approver,
+    ...reasonOf(choice),
   }),
 };

@@ -1,6 +1,6 @@
 import { FormatDate } from '@/utils/FormatDate';
 import { textOf } from '@/utils/reply';
-import { type BatchKind, messageFor } from '../batch';
+import { type BatchKind, reasonOf } from '../batch';
 
 /** Days away from the site for a reason of one's own. */
 export const permit: BatchKind = {
@@ -28,8 +28,9 @@ export const permit: BatchKind = {
   success: { delay: 1000 },
   toDecision: ({ id, note }, choice, approver) => ({
     id,
-    pesan: messageFor(choice, note),
+    pesan: note,
     isReject: choice.code,
     approver,
+    ...reasonOf(choice),
   }),
 };

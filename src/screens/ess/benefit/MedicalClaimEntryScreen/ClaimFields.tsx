@@ -35,6 +35,7 @@ export function TreatmentFields({ claim, form }: Props) {
           onChange={claim.chooseSubClaim}
           options={claim.subClaims}
           noun="sub claim"
+          isSearchable={false}
           renderItem={toSubClaimRow}
           itemIcon="medical-bag"
         />

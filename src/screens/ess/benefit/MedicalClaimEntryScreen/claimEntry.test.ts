@@ -45,6 +45,7 @@ test('a receipt goes up part by part', () => {
   expect(textOfItem({ namaPasien: '' }, { isPublicNetwork: false })).toMatch(/nama= .* is_public=false /);
   expect(textOfItem(of(lens, second), { subClaims })).toMatch(/amount=400000 .* sub_claim=S2$/);
   expect(textOfItem(of(birth), { subClaims })).toMatch(/amount=250000 .* sub_claim=na$/);
+  expect(textOfItem({ ...of(birth), nilaiClaim: '1' }, { subClaims: [] })).toMatch(/amount=1 .* sub_claim=na$/);
 });
 
 for (const [name, change, others] of [

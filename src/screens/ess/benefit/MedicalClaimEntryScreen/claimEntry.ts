@@ -59,7 +59,7 @@ export const nilaiClaimOf = (entries: ClaimEntries, subClaims?: ServerOption[]) 
 /** What the site has brought for the choices so far. */
 export type Known = {
   form: MedicalClaimForm;
-  /** Nothing until they are there, or where the kind has none. */
+  /** Nothing while they are on their way; none limits nothing. */
   subClaims?: ServerOption[];
   /** Nothing while the name is on its way; "" when there is none. */
   patient?: string;

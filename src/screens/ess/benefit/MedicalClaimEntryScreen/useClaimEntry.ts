@@ -49,7 +49,7 @@ export function useClaimEntry() {
 
   const known = offer && {
     form: offer,
-    subClaims: subClaims.data,
+    subClaims: subClaims.isLoading ? undefined : (subClaims.data ?? []),
     patient: patient.isLoading ? undefined : (patient.data ?? ''),
     isPublicNetwork,
   };
