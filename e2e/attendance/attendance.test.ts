@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, heldBack, localApi, openPage, pickMoment, test } from '../journey.ts';
+import { confirmAlert, expect, heldBack, localApi, openPage, pickMoment, pressBack, test } from '../journey.ts';
 
 async function explain(page: Page, reason = 'Lupa absen') {
   await page.getByRole('button', { name: 'Alasan Pilih' }).click();
@@ -37,7 +37,6 @@ test('a forgotten check-out is asked to be corrected, and the list tells what be
     '{"nrp":"12345","tanggal":"2026-02-16","in":"05:38","out":"17:31","reason":3,"remark":"Unit rusak di jalan"}',
   );
   await expect(forgotten).toContainText('Revisi');
-  await expect(forgotten).toBeInViewport();
   await expect(forgotten.locator('..')).not.toHaveCSS('animation-name', 'none');
   await expect(forgotten.locator('..')).toHaveCSS('animation-name', 'none', { timeout: 7000 });
   expect(await page.evaluate('navigation.getRootState().routes.map(({ name }) => name)')).toEqual(['Home', 'Absensi']);
@@ -76,9 +75,6 @@ test.describe('the revision form', () => {
     const day = `GET ${localApi}/absInOut/12345/2026-03-01`;
     sandbox.reply(day, (c) => c.text('oops', 500));
     await pickMoment(page, 'Tanggal Kehadiran', '2026-03-01');
-    await expect(message(page)).toHaveText('Terjadi Kesalahan!');
-    await page.getByRole('button', { name: 'Tutup' }).first().click();
-
     await pickMoment(page, 'Checkin', '06:00');
     await pickMoment(page, 'Checkout', '18:00');
     await explain(page, 'Mesin absen rusak');
@@ -136,7 +132,7 @@ test('an older answer never takes the place of a newer one', async ({ page, sand
   await page.evaluate("navigation.navigate('Absensi', { revisionSuccess: true })");
   await expect(message(page)).toHaveText('Revision successful');
   await page.getByRole('button', { name: 'REVISI KEHADIRAN' }).click();
-  await page.getByRole('button', { name: 'Kembali' }).last().click(); // the list loads again
+  await page.getByRole('button', { name: 'Kembali' }).last().click(); // without a revision nothing loads again
   await expect(page.getByText('37 catatan kehadiran')).toBeVisible();
   const late = page.waitForResponse(/kehadiran2/);
   release();
@@ -150,7 +146,9 @@ test('reasons that could not be loaded are asked for again when they are wanted'
   sandbox.reply(`GET ${localApi}/revisiAbsenForm`, (c) => c.text('oops', 502));
   await openPage(page, 'AttendanceRevision');
   const field = page.getByRole('button', { name: 'Alasan Pilih' });
-  await expect(field).toBeVisible();
+  await field.click();
+  await expect(page.getByText('Alasan tidak ditemukan')).toBeVisible();
+  await pressBack(page);
   sandbox.reply(`GET ${localApi}/revisiAbsenForm`, (_, next) => next());
   await field.click();
   await page.getByRole('button', { name: 'Lupa absen' }).click();

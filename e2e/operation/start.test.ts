@@ -252,6 +252,8 @@ test('nothing of a unit is taken for that of another', async ({ page, sandbox })
   sandbox.reply(`GET ${publicApi}/lastHm`, (_, next) => next());
   sandbox.reply(`POST ${publicApi}/parkingLastLocation`, (_, next) => next());
   await page.getByRole('button', { name: 'Retry' }).click();
+  await page.getByRole('button', { name: 'Code Number' }).click(); // any unit can be picked now
+  await button(page, 'Confirm').click();
   await expect(reading(page)).toHaveValue('');
   await reading(page).fill('12041.5');
   await expect(page.getByRole('alert')).toHaveText('HM/KM Start: 12694.7 – 12894.7');

@@ -31,13 +31,10 @@ async function loadRecords() {
 /** The employee's own attendance, day by day, and the way to have a day corrected. */
 export function Absensi({ route }: PageProps<'Absensi'>) {
   const navigation = useStack();
-  const records = useLoad(loadRecords, [], {
-    onFailure: alertFailure,
-    reloadsOnReturn: 'quietly',
-  });
-  const { data, isRefreshing, load } = records;
+  const records = useLoad(loadRecords, [], { onFailure: alertFailure, reloadsWhenLate: true });
+  const { data, reload } = records;
   const [isTable, setIsTable] = useState(true);
-  const { snackbar, highlightedDate } = useRevisionResult(route.params);
+  const { snackbar, highlightedDate } = useRevisionResult(route.params, reload);
   const { downloadProgress, isDownloading, cancelDownload, downloadOvertime } = useOvertimeDownload();
 
   // Kept from drawing to drawing, as the rows are.
@@ -76,13 +73,7 @@ export function Absensi({ route }: PageProps<'Absensi'>) {
         <View style={styles.content}>
           <LoadedContent {...records}>
             {data ? (
-              <Days
-                data={data}
-                refreshing={isRefreshing}
-                onRefresh={load}
-                onItemLongPress={reviseDay}
-                highlightedDate={highlightedDate}
-              />
+              <Days data={data} onRefresh={reload} onItemLongPress={reviseDay} highlightedDate={highlightedDate} />
             ) : (
               <EmptyData icon="history" text="No Data" />
             )}

@@ -7,7 +7,7 @@ import { keyOf } from './attendanceDay';
 
 export type DaysProps = {
   data: AttendanceRecord[];
-  refreshing: boolean;
+  refreshing?: boolean;
   onRefresh: () => void;
   onItemLongPress: (tanggal: string, masuk: string) => void;
   highlightedDate?: string;
@@ -16,6 +16,7 @@ export type DaysProps = {
 export const AttendanceTable = ({ highlightedDate, onItemLongPress, ...list }: DaysProps) => (
   <Table
     {...list}
+    initialNumToRender={list.data.length}
     columns={columns}
     keyExtractor={keyOf}
     renderItem={({ item, index }) => (

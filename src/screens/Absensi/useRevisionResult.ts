@@ -4,7 +4,7 @@ import { type PageProps, useStack } from '@/context/navigation';
 import { tailwindColors } from '@/theme/tailwindColors';
 
 /** Tells what the revision form has handed back, once, and for a while which day has been revised. */
-export function useRevisionResult(result: PageProps<'Absensi'>['route']['params']) {
+export function useRevisionResult(result: PageProps<'Absensi'>['route']['params'], onRevised: () => unknown) {
   const navigation = useStack();
   const [revised, setRevised] = useState<{ tanggal?: string }>({});
   const { snackbar, show } = useSnackbar({
@@ -19,8 +19,9 @@ export function useRevisionResult(result: PageProps<'Absensi'>['route']['params'
     if (!revisionSuccess) return;
     show(revisionMessage || 'Revision successful');
     setRevised({ tanggal: revisedDate });
+    onRevised();
     navigation.setParams({ revisionSuccess: undefined, revisionMessage: undefined, revisedDate: undefined });
-  }, [revisionSuccess, revisionMessage, revisedDate, show, navigation]);
+  }, [revisionSuccess, revisionMessage, revisedDate, show, onRevised, navigation]);
 
   useEffect(() => {
     if (!revised.tanggal) return;

@@ -55,9 +55,7 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
   const { isSending, isLocked, send } = useSending();
 
   const reasons = useLoad(fetchRevisionReasons, []);
-  const recorded = useLoad(() => fetchTimeInOut(nrp, tanggal), [nrp, tanggal], {
-    onFailure: () => show('Terjadi Kesalahan!'),
-  });
+  const recorded = useLoad(() => fetchTimeInOut(nrp, tanggal), [nrp, tanggal]);
   const timesOf = (day?: RecordedTimes) => ({
     in: chosen.in ?? day?.masuk ?? (tanggal === initialDate ? toTime(initialTimeIn) : ''),
     out: chosen.out ?? day?.keluar ?? '',
@@ -73,7 +71,7 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
 
   async function handleSubmit() {
     const day = recorded.data ?? (await recorded.load()); // only the site knows whether the day can be revised
-    if (!day) return;
+    if (!day) return show('Terjadi Kesalahan!');
     const request = { nrp, tanggal, ...timesOf(day), reason: reason?.code, remark };
     if (request.in !== times.in || request.out !== times.out) return; // the employee has yet to see what has arrived
     const [, mistake] = findMistake(request, day) ?? [];
@@ -134,7 +132,7 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
             label="Alasan"
             value={reason}
             onChange={setReason}
-            options={reasons}
+            options={{ ...reasons, load: async () => (await reasons.load()) ?? [] }} // the sheet says that there are none
             title="Pilih Alasan"
             noun="alasan"
             icon="file-document-edit-outline"

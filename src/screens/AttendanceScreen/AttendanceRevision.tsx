@@ -6,16 +6,13 @@ import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { useRevision } from './useRevision';
 
-type Props = { isVisible?: boolean; onHide: () => void; onSent: () => void };
+type Props = { isVisible?: boolean; onHide: () => void };
 
 /** Asks for the correction of a day. It lives as long as its page: closing it loses nothing. */
-export function AttendanceRevision({ isVisible = false, onHide, onSent }: Props) {
+export function AttendanceRevision({ isVisible = false, onHide }: Props) {
   const nrp = useApp((app) => app.userData.nrp);
   const nama = useApp((app) => app.userData.nama);
-  const revision = useRevision(() => {
-    onHide();
-    onSent();
-  });
+  const revision = useRevision(onHide);
   const { isBusy } = revision;
   return (
     <Overlay

@@ -41,7 +41,7 @@ export function AttendanceScreen() {
           <Icon name="pencil" size={24} color={colors.white} />
         </FabButton>
       </View>
-      <AttendanceRevision isVisible={isRevising} onHide={() => setIsRevising(false)} onSent={days.load} />
+      <AttendanceRevision isVisible={isRevising} onHide={() => setIsRevising(false)} />
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { alert } from '@/platform/alerts';
 import { dateTimePicker } from '@/platform/dateTimePicker';
 import { fetchRevisionReasons, fetchTimeInOut, submitRevision } from '@/services/attendance/revision';
 import { _getTanggal, _stringTimeToDate, getWaktu, toDay } from '@/utils/date';
+import { failureJson } from '@/utils/failure';
 import type { ServerOption } from '@/utils/serverOption';
 
 const pickTime = async (time: string) => {
@@ -51,7 +52,11 @@ export function useRevision(onSent: () => void) {
   async function handleKirim() {
     if (!reason || !remark) return alert('Oops!', 'Lengkapi isian.');
     const request = { nrp, tanggal, in: timeIn, out: timeOut, reason: reason.code, remark };
-    await send(() => submitRevision(request), { success: (message) => ['Success', message], onOk: onSent });
+    await send(() => submitRevision(request), {
+      success: (message) => ['Success', message],
+      failure: (cause) => ['Oops!', failureJson(cause)],
+      onOk: onSent,
+    });
   }
 
   return {

@@ -8,6 +8,8 @@ import type { ServerOption } from '@/utils/serverOption';
 export type FtwLists = Partial<Awaited<ReturnType<typeof fetchFtwForm>> & { jenisObatOptions: ServerOption[] }>;
 
 const REQUESTS = 2;
+/** With an action of its own, though an empty one, each failure is told, also in the same words as the other. */
+const ok = { text: 'OK', onPress() {} };
 const atFirst = { awaited: REQUESTS, hasFailed: false };
 
 /** The lists of the older statement. Two requests bring them, and the first answer already opens the page. */
@@ -22,7 +24,7 @@ export function useOldFtwForm() {
       if (turn === newest.current) setForm((last) => ({ ...last, ...answer, awaited: last.awaited - 1 }));
     };
     const fail = (failure: unknown) => {
-      if (turn === newest.current) alert(`Terjadi kesalahan ftw: ${failureText(failure)}`);
+      if (turn === newest.current) alert(`Terjadi kesalahan ftw: ${failureText(failure)}`, undefined, [ok]);
       receive({ hasFailed: true });
     };
     // Without kinds of medicine most employees can still make their statement, without the form nobody can.

@@ -13,7 +13,7 @@ export const BreakdownLocation = memo(({ val, onSet }: RecordPickerProps<Breakdo
     <RecordPicker
       val={val}
       onSet={onSet}
-      records={places}
+      records={{ ...places, load: places.reload }}
       nameOf={nameOf}
       title="Breakdown Location"
       placeholder="Breakdown Location"

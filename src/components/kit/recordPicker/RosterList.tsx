@@ -14,7 +14,7 @@ export const RosterList = memo(({ val, onSet, onLogout }: Props) => {
     <RecordPicker
       val={val}
       onSet={onSet}
-      records={rosters}
+      records={{ ...rosters, load: rosters.reload }}
       nameOf={nameOf}
       title="Roster"
       placeholder="Search roster"

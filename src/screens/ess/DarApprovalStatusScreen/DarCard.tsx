@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StatusBadge, Text } from '@/components/kit';
+import { StatusBadge, Text, TextInput } from '@/components/kit';
 import { cardShadow } from '@/theme/cardShadow';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -45,7 +45,7 @@ export const DarCard = memo(({ data }: { data: DarCardData }) => {
         <Text style={styles.text}>{unit}</Text>
         <Text style={styles.duration}>{durasi}</Text>
       </View>
-      <Text style={styles.activity}>{aktifitas}</Text>
+      <TextInput readOnly multiline aria-label="Aktivitas" value={aktifitas} inputStyle={styles.text} />
     </View>
   );
 });
@@ -72,13 +72,4 @@ const styles = StyleSheet.create({
   work: { justifyContent: 'center' },
   text: { fontSize: 14, color: greys.text },
   duration: { fontSize: 14, fontWeight: '700', color: colors.darkOrange },
-  activity: {
-    minHeight: 44,
-    padding: 10,
-    borderRadius: 10,
-    fontSize: 14,
-    lineHeight: 20,
-    color: greys.text,
-    backgroundColor: greys.fill,
-  },
 });

@@ -120,7 +120,7 @@ export default function LubScreen({ route }: PageProps<'Oil & Grease Transaction
         </View>
       )}
       <Text style={styles.storage}>{`STORAGE : ${issue.storage}`}</Text>
-      {isSending ? <LoadingIndicator /> : form.hasFailed ? <ErrorData onRetry={issue.loadOptions} /> : fields()}
+      {isSending ? <LoadingIndicator /> : form.hasFailed ? <ErrorData onRetry={issue.retry} /> : fields()}
     </BackArrowPage>
   );
 }

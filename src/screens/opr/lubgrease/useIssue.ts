@@ -66,9 +66,9 @@ export function useIssue(goLubHistory?: () => void) {
   }
 
   /** Without a signal neither has come. */
-  function loadOptions() {
+  function retry() {
     void form.load();
-    void types.load();
+    if (types.hasFailed) void types.load();
   }
 
   /** The next lubricant is mostly for the same place at the same unit. */
@@ -76,7 +76,8 @@ export function useIssue(goLubHistory?: () => void) {
     setChosen(({ unit, position }) => ({ unit, position }));
     setVolume(undefined);
     void history.getLubHistory();
-    loadOptions();
+    void form.load();
+    void types.load();
   }
 
   const { isSending, send } = useSending({ servesAgain: true });
@@ -105,7 +106,7 @@ export function useIssue(goLubHistory?: () => void) {
     form,
     options,
     areTypesLoading: types.isLoading,
-    loadOptions,
+    retry,
     ...entries,
     choose,
     setVolume,

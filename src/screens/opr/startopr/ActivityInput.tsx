@@ -8,7 +8,6 @@ type Props = {
   subActivities?: ServerOption[];
   subActivity?: ServerOption;
   chooseSubActivity: (subActivity?: ServerOption) => void;
-  isLoading: boolean;
   /** The site's general lists of sub-activities are short. */
   isGeneral?: boolean;
 };
@@ -19,7 +18,6 @@ export function ActivityInput({
   activity,
   subActivities,
   subActivity,
-  isLoading,
   isGeneral = false,
   ...choice
 }: Props) {
@@ -38,7 +36,6 @@ export function ActivityInput({
         options={subActivities}
         value={subActivity}
         onChoose={choice.chooseSubActivity}
-        isLoading={isLoading}
         isSearchable={!isGeneral}
         height={height}
       />

@@ -55,10 +55,9 @@ export function useStartOperation(source: ActivitySource, isStarting = false) {
 
   /** Nothing needs the list of parked units: its failure counts until "Retry", or until a unit is picked. */
   const [needsParkedUnits, setNeedsParkedUnits] = useState(true);
-  /** After "Retry", a place and a reading that were known before will do until they are asked for again. */
-  const [takesKnown, setTakesKnown] = useState(false);
-  const isMissing = ({ hasFailed, data }: { hasFailed: boolean; data?: unknown }) =>
-    hasFailed && !isStarting && !(takesKnown && data !== undefined);
+  /** After "Retry" the page does without a place or a reading that has failed: it is there to pick another unit, too. */
+  const [hasRetried, setHasRetried] = useState(false);
+  const isMissing = ({ hasFailed }: { hasFailed: boolean }) => hasFailed && !isStarting && !hasRetried;
   const isReadingMissing = isMissing(reading);
   useEffect(() => {
     if (isReadingMissing) alertFailure(readingFailure.current);
@@ -66,7 +65,7 @@ export function useStartOperation(source: ActivitySource, isStarting = false) {
 
   function hideUnitDialog() {
     setUnitDialogVisible(false);
-    setTakesKnown(false);
+    setHasRetried(false);
     if (cn === '' || cn !== asked) return;
     void place.load();
     void reading.load();
@@ -95,10 +94,9 @@ export function useStartOperation(source: ActivitySource, isStarting = false) {
 
   function retry() {
     setNeedsParkedUnits(false);
-    setTakesKnown(true);
+    setHasRetried(true);
     void chooseActivity();
-    if (isGeneral || picked) void activities.load();
-    for (const load of [parkedUnits, place, reading]) if (load.hasFailed || !load.data) void load.load();
+    void (isGeneral || picked ? activities : parkedUnits).load();
   }
 
   /** What is to be sent; nothing, once the user has been told that something is missing. */

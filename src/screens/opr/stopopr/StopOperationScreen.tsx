@@ -2,8 +2,8 @@ import { PageContainer, ScrollView } from '@/components/kit';
 import type { PageProps } from '@/context/navigation';
 import { siteApiOf } from '@/context/useSites';
 import { colors } from '@/theme/colors';
+import { textOf } from '@/utils/reply';
 import { type FrameProps, StopOperationPage, type StopVariant } from './StopOperationPage';
-import { showDate } from './stopRules';
 
 const Frame = ({ title, goBack, foot, children }: FrameProps) => (
   <PageContainer title={title} onBack={goBack} showSafeAreaBorder={false} safeAreaBackgroundColor={colors.white}>
@@ -16,7 +16,7 @@ const current: StopVariant = {
   Frame,
   operatorOf({ userInfo }) {
     const { nama, exp_simper, exp_mcu } = userInfo || {};
-    return { nama, simper: showDate(exp_simper), simperExpiry: exp_simper, mcuExpiry: exp_mcu };
+    return { nama, simper: textOf(exp_simper), simperExpiry: exp_simper, mcuExpiry: exp_mcu };
   },
   siteApiOf,
 };

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { canStop, countdownTo, meterLabels, showDate } from './stopRules';
+import { canStop, countdownTo, meterLabels } from './stopRules';
 
 const now = Date.parse('2026-03-02T00:00Z');
 
@@ -15,16 +15,6 @@ for (const [date, countdown] of [
   [null, '-'],
 ] as const)
   test(`${date} is ${countdown} away`, () => expect(countdownTo(date, now)).toBe(countdown));
-
-test('a date is shown as it came', () => {
-  expect(['2026-12-31', '2026-12-31T00:00:00.000Z', '0000-00-00', null, {}].map(showDate)).toEqual([
-    '2026-12-31',
-    '2026-12-31T00:00:00.000Z',
-    '-',
-    '-',
-    '-',
-  ]);
-});
 
 for (const [max_running, start] of [
   [24, 'HOURMETER START : '],

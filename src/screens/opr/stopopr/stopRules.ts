@@ -4,9 +4,6 @@ import { textOf } from '@/utils/reply';
 
 const DAY = 86_400_000;
 
-/** A server's date as it came; "-" where there is none. */
-export const showDate = (date: unknown) => (Number.isNaN(Date.parse(textOf(date))) ? '-' : textOf(date));
-
 /**
  * The whole days until a date, halves away from zero. A date without a time begins at midnight UTC: at 05:30 in Jakarta on
  * 2 March, the 3rd is 1.06 days away and reads "1 hari".
