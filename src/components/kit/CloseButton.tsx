@@ -1,17 +1,18 @@
-import type { PropsWithChildren } from 'react';
 import { type ColorValue, Pressable, StyleSheet } from 'react-native';
 import { greys } from '@/theme/greys';
+import { Text } from '../Text';
 import { Icon } from './Icon';
 
-type Props = PropsWithChildren<{ onPress: () => void; color?: ColorValue; backgroundColor?: ColorValue }>;
+type Props = {
+  onPress: () => void;
+  color?: ColorValue;
+  backgroundColor?: ColorValue;
+  /** In place of the cross. */
+  letter?: string;
+};
 
 /** Closes a sheet, a card or a page that lies over another. */
-export const CloseButton = ({
-  onPress,
-  color = greys.muted,
-  backgroundColor = '#F3F4F6',
-  children = <Icon name="close" size={24} color={color} />,
-}: Props) => (
+export const CloseButton = ({ onPress, color = greys.muted, backgroundColor = '#F3F4F6', letter }: Props) => (
   <Pressable
     role="button"
     aria-label="Tutup"
@@ -19,11 +20,12 @@ export const CloseButton = ({
     onPress={onPress}
     style={({ pressed }) => [styles.button, { backgroundColor }, pressed && styles.pressed]}
   >
-    {children}
+    {letter ? <Text style={[styles.letter, { color }]}>{letter}</Text> : <Icon name="close" size={24} color={color} />}
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   button: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
+  letter: { fontSize: 16, fontWeight: '600' },
   pressed: { opacity: 0.7 },
 });

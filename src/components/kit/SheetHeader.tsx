@@ -5,27 +5,31 @@ import { CloseButton } from './CloseButton';
 import { type GlyphName, Icon } from './Icon';
 
 type Props = {
-  icon: GlyphName;
-  color: ColorValue;
-  backgroundColor: ColorValue;
+  icon?: GlyphName;
+  color?: ColorValue;
+  backgroundColor?: ColorValue;
   title: string;
   subtitle?: string;
+  /** A letter in place of the cross. */
+  closeLetter?: string;
   onClose: () => void;
 };
 
 /** Says what a sheet is for, and closes it. */
-export const SheetHeader = ({ icon, color, backgroundColor, title, subtitle, onClose }: Props) => (
+export const SheetHeader = ({ icon, color, backgroundColor, title, subtitle, closeLetter, onClose }: Props) => (
   <View style={styles.header}>
-    <View style={[styles.circle, { backgroundColor }]}>
-      <Icon name={icon} size={24} color={color} />
-    </View>
+    {icon && (
+      <View style={[styles.circle, { backgroundColor }]}>
+        <Icon name={icon} size={24} color={color} />
+      </View>
+    )}
     <View style={styles.texts}>
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
       {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
     </View>
-    <CloseButton onPress={onClose} />
+    <CloseButton letter={closeLetter} onPress={onClose} />
   </View>
 );
 

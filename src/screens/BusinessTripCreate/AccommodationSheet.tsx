@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   Card,
-  CloseButton,
   EmptyListAbsensi,
   List,
   LoadingIndicator,
   Sheet,
+  SheetHeader,
   Text,
   TextButton,
   TextInput,
@@ -35,14 +35,7 @@ const keyOf = ({ id }: AccommodationOption, position: number) => `${id} ${positi
 /** All accommodations of the site. What is chosen here, and what is noted to it, is in the form at once. */
 export const AccommodationSheet = ({ visible, onClose, options, chosen, ...change }: Props) => (
   <Sheet visible={visible} onClose={onClose} label="List Akomodasi" style={styles.sheet}>
-    <View style={styles.header}>
-      <Text role="heading" style={styles.title}>
-        List Akomodasi
-      </Text>
-      <CloseButton onPress={onClose}>
-        <Text style={styles.cross}>X</Text>
-      </CloseButton>
-    </View>
+    <SheetHeader title="List Akomodasi" closeLetter="X" onClose={onClose} />
     {options.isLoading ? (
       <LoadingIndicator />
     ) : (
@@ -104,16 +97,6 @@ const OptionCard = memo(({ option: { name, description }, note, onAdd, onRemove,
 
 const styles = StyleSheet.create({
   sheet: { flexGrow: 1, backgroundColor: greys.page },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingTop: 20,
-    paddingHorizontal: 20,
-    paddingBottom: 8,
-  },
-  title: { flex: 1, fontSize: 18, fontWeight: '700', color: greys.title },
-  cross: { fontSize: 16, fontWeight: '600', color: greys.text },
   cards: { flexGrow: 1, gap: 12, padding: 16 },
   card: { gap: 12, minHeight: 200 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
