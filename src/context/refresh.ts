@@ -63,13 +63,15 @@ export function refreshOperations(
     if (!isCurrent(record)) return false;
     if (isBlocking) set({ isLoading: true });
     try {
-      const reply = await request().finally(() => isBlocking && set({ isLoading: false }));
+      const reply = await request();
       if (!reply || !isCurrent(record)) return false;
       set(read(reply.data) ?? {});
       return true;
     } catch (failure) {
       if (isCurrent(record)) onFailure?.(failure);
       return false;
+    } finally {
+      if (isBlocking) set({ isLoading: false });
     }
   }
 

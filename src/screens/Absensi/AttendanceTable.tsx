@@ -7,7 +7,6 @@ import { keyOf } from './attendanceDay';
 
 export type DaysProps = {
   data: AttendanceRecord[];
-  refreshing?: boolean;
   onRefresh: () => void;
   onItemLongPress: (tanggal: string, masuk: string) => void;
   highlightedDate?: string;

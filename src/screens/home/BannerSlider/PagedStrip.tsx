@@ -45,7 +45,7 @@ export function PagedStrip({ children: pages }: { children: ReactElement[] }) {
           isHeld.current = false;
         }}
       >
-        {isComplete ? pages : pages[0] /* the others have time */}
+        {isComplete ? pages : pages.slice(0, 1) /* the others have time */}
       </ScrollView>
       <Pagination totalItems={pages.length} currentIndex={currentIndex} />
     </>
