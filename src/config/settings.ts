@@ -18,6 +18,8 @@ export const settings = {
     cashlessTreatments: 'cashless',
     kpi: 'kpi',
     trips: 'trip',
+    gainLoss: 'gainloss',
+    deviceReports: 'device-reports',
   },
 
   /** The central attendance service, and the 64 hexadecimal digits by which it knows the application. */
@@ -31,6 +33,12 @@ export const settings = {
 
   /** Where the employees' cooperative keeps its accounts. */
   cooperativeRoot: 'https://cooperative.tarvo.example',
+
+  /** The head office's reports of all sites' equipment. */
+  headOfficeReportsRoot: 'https://reports.tarvo.example',
+
+  /** The activity code by which the sites book a loader's waywork. It begins with "DW". */
+  wayworkCode: 'DW01',
 
   /** Employees who see some services whatever their role. */
   serviceNrps: {

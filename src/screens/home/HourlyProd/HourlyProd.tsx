@@ -4,7 +4,7 @@ import { Text } from '@/components/Text';
 import { TitledCard } from '@/components/TitledCard';
 import { useApp } from '@/context';
 import { ScrollView } from '@/platform/ScrollView';
-import { getHourlyProd } from '@/services/quarn';
+import { getHourlyProd } from '@/services/quarn/hourlyProduction';
 import { greys } from '@/theme/greys';
 import { _getTanggal } from '@/utils/date';
 import { HourLine } from './HourLine';

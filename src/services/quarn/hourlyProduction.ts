@@ -1,6 +1,6 @@
 import { path } from '@/utils/path';
 import { listOf, recordOf } from '@/utils/reply';
-import { http } from './http';
+import { http } from '../http';
 
 /** What an operator has produced in each hour of a day, beside the plan. */
 export async function getHourlyProd(date: string, nrp: string) {
