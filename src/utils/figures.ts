@@ -1,7 +1,19 @@
 import { numberFormat } from './number';
 
-/** What a table of figures shows in one place, with a colour where it isn't the usual one. */
+/** What a table shows in one place, with a colour where it isn't the usual one. */
 export type Figure = string | { text: string; color: string };
+
+export type FigureColumn = {
+  /** May be empty, or the same as another one's. */
+  title: string;
+  /** The least that it takes. What the window has beyond that is shared out by these widths. */
+  width: number;
+  /** Figures stand at the right, names at the left. */
+  align?: 'left' | 'center';
+};
+
+/** A table of figures, ready to be drawn by `FigureTable`. A row may end before the last column. */
+export type FigureSheet = { title?: string; columns: FigureColumn[]; rows: Figure[][]; total?: Figure[] };
 
 const red = '#c62828';
 
