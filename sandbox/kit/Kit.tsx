@@ -7,6 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AlertHost } from '@/components/AlertHost';
 import { MenuList, PageContainer } from '@/components/kit';
 import { Shield } from '@/components/Shield';
+import { Charts } from './Charts';
 import { Controls } from './Controls';
 import { Downloads } from './Downloads';
 import { Feedback } from './Feedback';
@@ -43,6 +44,7 @@ const pages = {
   Controls,
   Sheets,
   Tables,
+  Charts,
   Downloads,
   OlderViews,
   Pickers,

@@ -8,8 +8,10 @@ export type FigureColumn = {
   title: string;
   /** The least that it takes. What the window has beyond that is shared out by these widths. */
   width: number;
-  /** Figures stand at the right, names at the left. */
-  align?: 'left' | 'center';
+  /** At the right, if not said otherwise. */
+  align?: 'left' | 'center' | 'right';
+  /** Where it differs from the table's. */
+  fontSize?: number;
 };
 
 /** A table of figures, ready to be drawn by `FigureTable`. A row may end before the last column. */

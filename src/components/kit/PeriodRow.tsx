@@ -5,18 +5,24 @@ import { Text } from '@/components/Text';
 import { dateTimePicker } from '@/platform/dateTimePicker';
 import { colors } from '@/theme/colors';
 import { _getTanggal, toDay } from '@/utils/date';
+import { type GlyphName, Icon } from './Icon';
 
 type Props = {
-  /** Days like 2026-03-02. */
+  /** Days like 2026-03-02. Without the last one, the page shows a single day. */
   beginDate: string;
-  endDate: string;
+  endDate?: string;
   beginDateConfirm: (tanggal: string) => void;
-  endDateConfirm: (tanggal: string) => void;
+  endDateConfirm?: (tanggal: string) => void;
   /** What the boxes show of their days, if not all. */
   format?: (tanggal: string) => string;
-  /** Of the button that loads the period: picking a day alone loads nothing. */
-  label: string;
-  onPress: () => void;
+  /** Of the box whose day was picked last, and of the other one. */
+  pickedColor?: string;
+  boxColor?: string;
+  /** The button that loads the period: picking a day alone loads nothing. Without it the page sees to that. */
+  label?: string;
+  icon?: GlyphName;
+  color?: string;
+  onPress?: () => void;
 };
 
 /** The first and the last day of what a page shows. */
@@ -26,23 +32,29 @@ export function PeriodRow({
   beginDateConfirm,
   endDateConfirm,
   format = (tanggal) => tanggal,
+  pickedColor = colors.kw7orange,
+  boxColor = colors.elusiveblue,
   label,
+  icon,
+  color = colors.red,
   onPress,
 }: Props) {
   const [lastPicked, setLastPicked] = useState('');
-  const boxOf = (name: string, tanggal: string, confirm: (tanggal: string) => void) => {
+  const boxOf = (name: string, tanggal: string, confirm?: (tanggal: string) => void) => {
     const pick = async () => {
       const day = await dateTimePicker.pick({ mode: 'date', value: toDay(tanggal) });
       if (!day) return;
       setLastPicked(name);
-      confirm(_getTanggal(day));
+      confirm?.(_getTanggal(day));
     };
+    const backgroundColor = name === lastPicked ? pickedColor : boxColor;
+    const borderColor = backgroundColor === colors.elusiveblue ? colors.forestBlue : backgroundColor;
     return (
       <StyledButton
         aria-label={`${name}, ${format(tanggal)}`}
         rippleColor={colors.almostTransparentBlack}
         onPress={pick}
-        style={[styles.box, name === lastPicked ? styles.periodBoxActive : styles.periodBox]}
+        style={[styles.box, { backgroundColor, borderColor }]}
       >
         <Text style={styles.date}>{format(tanggal)}</Text>
       </StyledButton>
@@ -50,11 +62,14 @@ export function PeriodRow({
   };
   return (
     <View style={styles.row}>
-      {boxOf('Dari', beginDate, beginDateConfirm)}
-      <StyledButton onPress={onPress} style={styles.executeBox}>
-        <Text style={styles.label}>{label}</Text>
-      </StyledButton>
-      {boxOf('Sampai', endDate, endDateConfirm)}
+      {boxOf(endDate === undefined ? 'Tanggal' : 'Dari', beginDate, beginDateConfirm)}
+      {label && (
+        <StyledButton onPress={onPress} style={[styles.executeBox, { backgroundColor: color }]}>
+          {icon && <Icon name={icon} size={18} color={colors.white} />}
+          <Text style={styles.label}>{label}</Text>
+        </StyledButton>
+      )}
+      {endDate !== undefined && boxOf('Sampai', endDate, endDateConfirm)}
     </View>
   );
 }
@@ -62,9 +77,7 @@ export function PeriodRow({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingVertical: 10, paddingHorizontal: 16 },
   box: { flex: 1, minHeight: 44, paddingHorizontal: 2, borderWidth: 1, borderRadius: 12 },
-  periodBox: { borderColor: colors.forestBlue, backgroundColor: colors.elusiveblue },
-  periodBoxActive: { borderColor: colors.kw7orange, backgroundColor: colors.kw7orange },
   date: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'center', color: colors.black },
-  executeBox: { minWidth: 80, borderRadius: 12, backgroundColor: colors.red },
+  executeBox: { minWidth: 80, borderRadius: 12 },
   label: { fontSize: 14, fontWeight: '700', color: colors.white },
 });

@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackArrow, LoadingModal, PeriodRow } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { greys } from '@/theme/greys';
-import { _getStartYtd, _getTanggal, dayBefore, toDay } from '@/utils/date';
 import { KpiChart } from './KpiChart';
 import { useScorecard } from './useScorecard';
 
@@ -14,21 +12,11 @@ const toMonth = (tanggal: string) => tanggal.slice(0, 7);
 export function KpiScreen() {
   const { navigate, goBack } = useStack();
   const { bottom } = useSafeAreaInsets();
-  const [endDate, setEndDate] = useState(() => dayBefore(_getTanggal(new Date())));
-  const [beginDate, setBeginDate] = useState(() => _getStartYtd(toDay(endDate)));
-  const { summary, months, isLoading, load } = useScorecard(beginDate, endDate);
+  const { summary, months, isLoading, ask, picked } = useScorecard();
   return (
     <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
       <BackArrow ke="Home" title="Key Performance Indicator" onKeyPress={(home) => navigate(home)} />
-      <PeriodRow
-        beginDate={beginDate}
-        endDate={endDate}
-        beginDateConfirm={setBeginDate}
-        endDateConfirm={setEndDate}
-        format={toMonth}
-        label="Load"
-        onPress={load}
-      />
+      <PeriodRow {...picked} format={toMonth} label="Load" onPress={() => ask()} />
       {summary && <KpiChart data={summary} monthlyData={months} />}
       <LoadingModal isVisible={isLoading} text="fetching data..." onClose={goBack} />
     </View>

@@ -1,17 +1,24 @@
-import { useState } from 'react';
-import { useLoad } from '@/components/kit';
+import { useMemo } from 'react';
+import { type Period, useAskedPeriod, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { publicNameOf } from '@/context/useSites';
 import { getKpiData, getKpiDataMonthly, type KpiSpan } from '@/services/ess/kpi';
+import { _getStartYtd, _getTanggal, dayBefore, toDay } from '@/utils/date';
 import { describeFailure } from '@/utils/failure';
 
 const onFailure = (failure: unknown) => console.error('Error fetching KPI data:', describeFailure(failure));
 
+/** From the beginning of the year until yesterday. */
+function yearUntilNow() {
+  const end = dayBefore(_getTanggal(new Date()));
+  return { start: _getStartYtd(toDay(end)), end };
+}
+
 /** The year is that of the first day. */
-const spanOf = (beginDate: string, endDate: string): KpiSpan => ({
-  year: Number(beginDate.slice(0, 4)),
-  startMonth: Number(beginDate.slice(5, 7)),
-  endMonth: Number(endDate.slice(5, 7)),
+const spanOf = ({ start, end }: Period): KpiSpan => ({
+  year: Number(start.slice(0, 4)),
+  startMonth: Number(start.slice(5, 7)),
+  endMonth: Number(end.slice(5, 7)),
 });
 
 /** What `get` brings for a span. What is there stays until then, and says of which span it is. */
@@ -27,17 +34,19 @@ function useGoals<Goals>(get: (publicName: string, nrp: string, span: KpiSpan) =
 }
 
 /**
- * The employee's goals over a span of months, and month by month once these are of the same span. Picked days wait for
- * `load`. It `isLoading` until one of the two has come.
+ * The employee's goals over a span of months, and month by month once these are of the same span. It `isLoading` until one of
+ * the two has come.
  */
-export function useScorecard(beginDate: string, endDate: string) {
-  const [span, setSpan] = useState(() => spanOf(beginDate, endDate));
+export function useScorecard() {
+  const { asked, ask, picked } = useAskedPeriod(yearUntilNow);
+  const span = useMemo(() => spanOf(asked), [asked]);
   const summary = useGoals(getKpiData, span);
   const months = useGoals(getKpiDataMonthly, span);
   return {
     summary: summary.goals,
     months: months.of === summary.of ? months.goals : undefined,
     isLoading: summary.isLoading && months.isLoading,
-    load: () => setSpan(spanOf(beginDate, endDate)),
+    ask,
+    picked,
   };
 }

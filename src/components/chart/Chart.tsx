@@ -1,0 +1,156 @@
+import { memo } from 'react';
+import { StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+import Svg, { Path } from 'react-native-svg';
+import { greys } from '@/theme/greys';
+import { Text } from '../Text';
+import { type Tick, toPlaces } from './outline';
+import { endOf, type Series, Shape } from './Shape';
+
+export type Axis = {
+  range: readonly [number, number];
+  /** Without ticks the axis isn't drawn. */
+  ticks?: readonly Tick[];
+  /** Kept free at both ends. */
+  room?: number;
+  /** Its texts stand upright, for names that are longer than their place is wide. */
+  isTurned?: boolean;
+  tickStyle?: TextStyle;
+  /** The colour of the lines that cross the chart at its ticks. */
+  grid?: string;
+};
+
+type Props = {
+  /** Read aloud in place of the drawing: it tells the values. */
+  label: string;
+  /** The most that it takes. A narrower window holds it whole as well. */
+  width: number;
+  height: number;
+  /** In the order of drawing. */
+  series: readonly Series[];
+  /** Along the foot. */
+  x: Axis;
+  /** The values. */
+  y: Axis;
+  /** Whenever other figures come, they grow from the foot. */
+  grows?: boolean;
+};
+
+const MARGIN = 16;
+const FONT_LIMIT = 1.6;
+const BAR_LABEL = 13;
+
+const growth = { animationName: { from: { transform: [{ scaleY: 0 }] } }, animationDuration: 2000 } as const;
+
+/** What the texts of an axis take: the longest one along its line, and the height of that line. */
+function sizeOfTexts({ ticks = [], tickStyle }: Axis, fontScale: number) {
+  const fontSize = (tickStyle?.fontSize ?? styles.tick.fontSize) * fontScale;
+  const longest = Math.max(0, ...ticks.map(({ text }) => text.length));
+  return { length: Math.ceil(longest * fontSize * 0.65), lineHeight: Math.ceil(fontSize * 1.5) };
+}
+
+/** Bars, lines and areas over two axes. It draws again only for other figures: keep them with `useMemo`. */
+export const Chart = memo(function Chart({ label, width: most, height, series, x, y, grows = false }: Props) {
+  const isStill = useReducedMotion();
+  const window = useWindowDimensions();
+  const fontScale = Math.min(window.fontScale, FONT_LIMIT);
+
+  const values = sizeOfTexts(y, fontScale);
+  const names = sizeOfTexts(x, fontScale);
+  const left = values.length;
+  const width = Math.min(most, window.width - 2 * MARGIN) - left;
+  const foot = height - (x.ticks ? (x.isTurned ? names.length : names.lineHeight) : 0);
+
+  const widestBar = Math.max(0, ...series.map((one) => (one.type === 'bars' ? one.width : 0)));
+  const side = Math.max(x.room ?? 0, widestBar / 2); // one at the end stands there whole
+  const top = Math.max(y.room ?? 0, values.lineHeight / 2);
+  const across = toPlaces(x.range, side, width - side);
+  const up = toPlaces(y.range, foot - (y.room ?? 0), top);
+  const plot = { across, up, foot, range: y.range };
+
+  const grid = [
+    y.grid && { color: y.grid, outline: y.ticks?.map(({ at }) => `M0,${up(at)}H${width}`) },
+    x.grid && { color: x.grid, outline: x.ticks?.map(({ at }) => `M${across(at)},0V${foot}`) },
+  ];
+  const drawing = { position: 'absolute', left, top: 0, width, height: foot } as const;
+  return (
+    <View accessible role="img" aria-label={label} style={{ width: left + width, height }}>
+      <Svg width={width} height={foot} style={drawing}>
+        {grid.map(
+          (lines) =>
+            lines && (
+              <Path key={lines.color} d={lines.outline?.join('') ?? ''} stroke={lines.color} strokeWidth={0.3} />
+            ),
+        )}
+      </Svg>
+      {/* Keyed by what it tells, it grows anew with other figures. */}
+      <Animated.View key={label} style={[drawing, styles.series, grows && !isStill && growth]}>
+        <Svg width={width} height={foot}>
+          {series.map((one, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: their order is that of drawing, and nothing else names them
+            <Shape key={place} series={one} plot={plot} />
+          ))}
+        </Svg>
+        {series.map(
+          (one) =>
+            one.type === 'bars' &&
+            one.bars.map(
+              (bar) =>
+                bar.label && (
+                  <Text
+                    key={bar.at}
+                    maxFontSizeMultiplier={FONT_LIMIT}
+                    style={[
+                      styles.barLabel,
+                      { left: across(bar.at) - 25, top: Math.max(0, endOf(bar, plot) - BAR_LABEL) },
+                    ]}
+                  >
+                    {bar.label}
+                  </Text>
+                ),
+            ),
+        )}
+      </Animated.View>
+      {y.ticks?.map(({ at, text }) => (
+        <Text
+          key={at}
+          maxFontSizeMultiplier={FONT_LIMIT}
+          style={[styles.tick, styles.value, y.tickStyle, { width: left, top: up(at) - values.lineHeight / 2 }]}
+        >
+          {text}
+        </Text>
+      ))}
+      {x.ticks?.map(({ at, text }) => (
+        <Text
+          key={at}
+          maxFontSizeMultiplier={FONT_LIMIT}
+          style={[
+            styles.tick,
+            x.tickStyle,
+            x.isTurned ? styles.turned : styles.name,
+            x.isTurned
+              ? {
+                  width: names.length,
+                  left: left + across(at) - names.length / 2,
+                  top: foot + (names.length - names.lineHeight) / 2,
+                }
+              : { left: left + across(at) - NAME_WIDTH / 2, top: foot },
+          ]}
+        >
+          {text}
+        </Text>
+      ))}
+    </View>
+  );
+});
+
+const NAME_WIDTH = 60;
+
+const styles = StyleSheet.create({
+  series: { transformOrigin: 'bottom' },
+  tick: { position: 'absolute', fontSize: 10, color: greys.label },
+  value: { textAlign: 'right' },
+  name: { width: NAME_WIDTH, textAlign: 'center' },
+  turned: { textAlign: 'right', transform: [{ rotate: '-90deg' }] },
+  barLabel: { position: 'absolute', width: 50, fontSize: 9, textAlign: 'center', color: greys.label },
+});

@@ -1,0 +1,45 @@
+import { nice, ticks } from 'd3-array';
+import { area, curveLinear, curveNatural, line } from 'd3-shape';
+
+export type Point = { x: number; y: number };
+
+export type Tick = { at: number; text: string };
+
+/**
+ * What is drawn consists of finite numbers. On Android a single "NaN" or "Infinity" in an outline ends the application, and
+ * no browser tells.
+ */
+const toFinite = (value: number) => (Number.isFinite(value) ? value : 0);
+
+/** Where the values of a range lie between two places of the screen. */
+export const toPlaces = ([first, last]: readonly [number, number], from: number, to: number) => {
+  const span = last - first || 1;
+  return (value: number) => toFinite(from + ((toFinite(value) - first) / span) * (to - from));
+};
+
+/** A range of round numbers that holds all `values`, with its ticks. Those that are no finite number are left out. */
+export function roundAxis(values: readonly number[], write: (value: number) => string, count = 5) {
+  const finite = values.filter(Number.isFinite);
+  const low = finite.length > 0 ? Math.min(...finite) : 0;
+  const high = finite.length > 0 ? Math.max(...finite) : 0;
+  const range = low === high ? ([Math.min(low, 0), Math.max(high, 1)] as [number, number]) : nice(low, high, count);
+  return { range, ticks: ticks(...range, count).map((at): Tick => ({ at, text: write(at) })) };
+}
+
+const curveOf = (isSmooth = false) => (isSmooth ? curveNatural : curveLinear);
+const x = ({ x }: Point) => x;
+const y = ({ y }: Point) => y;
+
+export const lineThrough = (points: Point[], isSmooth?: boolean) =>
+  line<Point>(x, y).curve(curveOf(isSmooth))(points) ?? '';
+
+export const areaUnder = (points: Point[], bottom: number, isSmooth?: boolean) =>
+  area<Point>(x, bottom, y).curve(curveOf(isSmooth))(points) ?? '';
+
+/** A bar between two heights, its upper corners rounded. */
+export function barOutline(left: number, width: number, end: number, start: number, rounding = 0) {
+  const [top, bottom] = end < start ? [end, start] : [start, end];
+  const radius = Math.min(rounding, width / 2, bottom - top);
+  const right = left + width;
+  return `M${left},${bottom}V${top + radius}Q${left},${top} ${left + radius},${top}H${right - radius}Q${right},${top} ${right},${top + radius}V${bottom}Z`;
+}

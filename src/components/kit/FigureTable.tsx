@@ -1,0 +1,86 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { ScrollView } from '@/platform/ScrollView';
+import { greys } from '@/theme/greys';
+import type { Figure, FigureColumn, FigureSheet } from '@/utils/figures';
+import { Text } from '../Text';
+
+type Props = FigureSheet & {
+  fontSize?: number;
+  /** Of the titles' row. */
+  bandStyle?: StyleProp<ViewStyle>;
+};
+
+/**
+ * A few rows of figures inside a page that scrolls, in columns that fill the window. Where they need more than it has, the
+ * table scrolls sideways. It is drawn again only for other figures: keep the sheet with `useMemo`.
+ */
+export const FigureTable = memo(function FigureTable({
+  title,
+  columns,
+  rows,
+  total,
+  fontSize = 11,
+  bandStyle = styles.band,
+}: Props) {
+  const { fontScale } = useWindowDimensions();
+  const row = { columns, fontSize, fontScale };
+  return (
+    <View>
+      {title !== undefined && (
+        <Text role="heading" aria-level={2} style={styles.title}>
+          {title}
+        </Text>
+      )}
+      <ScrollView horizontal contentContainerStyle={styles.wide}>
+        <View role="table" aria-label={title} style={styles.table}>
+          {columns.some(({ title }) => title) && (
+            <Row {...row} cells={columns.map(({ title }) => title)} role="columnheader" isBold style={bandStyle} />
+          )}
+          {rows.map((cells, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells rows of figures apart
+            <Row {...row} key={place} cells={cells} style={place % 2 === 1 && styles.odd} />
+          ))}
+          {total && <Row {...row} cells={total} isBold style={styles.total} />}
+        </View>
+      </ScrollView>
+    </View>
+  );
+});
+
+type RowProps = {
+  cells: Figure[];
+  columns: FigureColumn[];
+  fontSize: number;
+  fontScale: number;
+  role?: 'cell' | 'columnheader';
+  isBold?: boolean;
+  style: StyleProp<ViewStyle>;
+};
+
+const Row = ({ cells, columns, fontSize, fontScale, role = 'cell', isBold = false, style }: RowProps) => (
+  <View role="row" style={[styles.row, style]}>
+    {columns.map(({ width, align = 'right', fontSize: own = fontSize }, place) => {
+      const cell = cells[place] ?? '';
+      const { text, color } = typeof cell === 'string' ? { text: cell, color: greys.title } : cell;
+      const look: TextStyle = { flexGrow: width, flexBasis: width * fontScale, textAlign: align, fontSize: own, color };
+      return (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the columns stay, and their titles may be the same
+        <Text key={place} role={role} style={[look, isBold && styles.bold]}>
+          {text}
+        </Text>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 4, fontSize: 14, fontWeight: '600', color: greys.title },
+  wide: { minWidth: '100%' },
+  table: { flexGrow: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 4, paddingHorizontal: 6 },
+  band: { borderBottomWidth: 1, borderBottomColor: greys.mark, backgroundColor: '#f5f6fa' },
+  odd: { backgroundColor: '#f5f6fa' },
+  total: { backgroundColor: '#f1f2f6' },
+  bold: { fontWeight: '600' },
+});
