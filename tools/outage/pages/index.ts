@@ -6,6 +6,7 @@ import { essPages } from './ess.ts';
 import { homePages } from './home.ts';
 import { hsePages } from './hse.ts';
 import { operationPages } from './operation.ts';
+import { quarnPages } from './quarn.ts';
 import { toolsPages } from './tools.ts';
 
 /** Every page that is built, with what can be sent there. */
@@ -15,6 +16,7 @@ export const pages = [
   ...attendancePages,
   ...operationPages,
   ...hsePages,
+  ...quarnPages,
   ...essPages,
   ...approvalPages,
   ...toolsPages,

@@ -1,0 +1,3 @@
+import type { Visit } from '../visit.ts';
+
+export const quarnPages: Visit[] = [{ route: 'Waterfall', nrp: '20871' }];
