@@ -1,0 +1,36 @@
+import { toGainLossReport } from '@/services/quarn/gainLoss';
+
+/** Small enough to be worked out by hand. "B01" must enter no figure. */
+const main = {
+  mohh: 100,
+  hm_opr: 60,
+  wh: 58,
+  produksi: 400,
+  plan_produksi: 576,
+  loaders: [
+    {
+      loader: 'EX1',
+      mohh: 100,
+      downtime: 20,
+      downtime_plan: 10,
+      ewh_plan: 72,
+      hm_opr: 60,
+      wh: 58,
+      idledelay: 20,
+      idledelay_plan: 18,
+      production: 400,
+      production_plan: 576,
+    },
+  ],
+  idle_delay: [
+    { code: 'X1', label: 'RAIN', plan: 10, act: 14 },
+    { code: 'B01', label: 'BREAKDOWN', plan: 3, act: 5 },
+    { code: 'X2', label: 'SLIPPERY', plan: 8, act: 6 },
+  ],
+};
+
+/** A report of one loader, for tests: with other figures or lists where `changes` names them. */
+export const exampleReport = (changes: Partial<Record<keyof typeof main, unknown>> = {}) =>
+  toGainLossReport({ fleet: { main: { ...main, ...changes }, extra: { produksi: 20, wh: 10 } } });
+
+export const exampleLoader = main.loaders[0];
