@@ -1,6 +1,6 @@
 import { path } from '@/utils/path';
 import { settings } from './settings';
-import { siteHost } from './site';
+import { publicRoot, siteHost } from './site';
 
 export type FeatureDomain = { feature: string; domain: string };
 
@@ -44,7 +44,7 @@ export function getApiEndpoints(domains: FeatureDomain[]) {
     },
     BANNER: {
       GET_SQUARE_JUMBOTRON: (publicName: string) =>
-        `${siteHost('siteApi', publicName)}/tarvo-employee-api/api/cico/jumbotron/square`,
+        `${publicRoot(publicName)}/api/cico/jumbotron/square`,
     },
     APPROVALS: {
       GET_RKB_APPROVAL: (publicName: string, nrp: string) =>

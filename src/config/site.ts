@@ -15,9 +15,12 @@ export function siteHost(service: keyof typeof settings.siteHostLabels, publicNa
   return `https://${settings.siteHostLabels[service]}.${publicName}`;
 }
 
+/** Where a site's own server is reached from the internet. */
+export const publicRoot = (publicName: string) => `${siteHost('siteApi', publicName)}/tarvo-employee-api`;
+
 /** The built-in sites. Their order is the site id. */
 export const site = settings.sites.map(({ name, domain, local }) => {
-  const root = `${siteHost('siteApi', domain)}/tarvo-employee-api`;
+  const root = publicRoot(domain);
   return { name, apiUrl: { publicName: domain, public: root, local: local ?? root } };
 });
 

@@ -1,4 +1,10 @@
-import { listOf, numbersOf, type Reply, recordOf, textsOf } from '@/utils/reply';
+import { publicRoot, siteHost } from '@/config/site';
+import { path } from '@/utils/path';
+import { listOf, numbersOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
+import { http } from '../http';
+
+/** All pits, or the name of one. */
+export type GainLossQuestion = { start: string; end: string; pit: string };
 
 export type GainLossReport = ReturnType<typeof toGainLossReport>;
 export type LoaderGainLossRow = ReturnType<typeof toLoader>;
@@ -39,4 +45,18 @@ export function toGainLossReport(data: unknown) {
       extra: numbersOf(recordOf(fleet.extra ?? {}), ['produksi', 'wh']),
     },
   };
+}
+
+/** The names of the pits that were worked on some days. Asked over the internet, also on the site's own network. */
+export async function getPits(publicName: string, { start, end }: GainLossQuestion) {
+  const url = `${publicRoot(publicName)}/api/cico/v6/formGainLossOb`;
+  const { data } = await http.post(url, { start, end }, { timeout: 20_000 });
+  return listOf(recordOf(data).data).map(({ pit }) => textOf(pit));
+}
+
+/** What a pit's loaders have moved on some days, against plan, and what kept them from it. */
+export async function getGainLoss(publicName: string, { start, end, pit }: GainLossQuestion) {
+  const query = path`?startDate=${start}&endDate=${end}&pit=${pit}&flag=${'All'}`;
+  const { data } = await http.get(`${siteHost('gainLoss', publicName)}/v7/gain-loss/overburden/summary/report${query}`);
+  return toGainLossReport(recordOf(data).data);
 }

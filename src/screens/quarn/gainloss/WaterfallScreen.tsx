@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Divider, LoadingModal, PageContainer, PeriodRow, ScrollView, SegmentedControl, Text } from '@/components/kit';
+import { useApp } from '@/context';
+import { useStack } from '@/context/navigation';
+import { offeredSites } from '@/context/useSites';
+import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
+import { formatTanggal } from '@/utils/date';
+import { CalculateGain } from './CalculateGain';
+import { PitChips } from './PitChips';
+import { ALL_PITS, useGainLoss } from './useGainLoss';
+
+const bases = ['BASE ON HM OPR', 'BASE ON WH'];
+
+/** What kept the loaders from their plan. */
+export function WaterfallScreen() {
+  const { goBack } = useStack();
+  const [jobsite] = useState(useApp((app) => offeredSites(app)[app.siteId ?? -1]?.name ?? ''));
+  const [hmBase, setHmBase] = useState(true);
+  const { asked, report, pits, isLoading, ask, picked } = useGainLoss();
+  const isOfOtherDays = asked && (asked.start !== picked.beginDate || asked.end !== picked.endDate);
+  return (
+    <PageContainer title="Gain & Loss" subtitle="Overburden Gain & Loss Analysis" onBack={goBack}>
+      <PeriodRow
+        {...picked}
+        pickedColor="#F8EFBA"
+        label="Load"
+        color={colors.kw7orange}
+        onPress={() => ask({ pit: ALL_PITS })}
+      />
+      {pits && <PitChips pits={pits} selected={asked?.pit} onPress={(pit) => ask({ pit })} />}
+      <Divider />
+      {report && report.fleet.main.mohh > 0 && (
+        <ScrollView contentContainerStyle={styles.report}>
+          <SegmentedControl
+            options={bases}
+            selectedIndex={hmBase ? 0 : 1}
+            onValueChange={(place) => setHmBase(place === 0)}
+            borderRadius={24}
+            activeColor="#1e90ff"
+            borderColor="#1e90ff"
+          />
+          {isOfOtherDays && (
+            <Text style={styles.days}>{`Data ${formatTanggal(asked.start)} - ${formatTanggal(asked.end)}`}</Text>
+          )}
+          <CalculateGain data={report} hmBase={hmBase} jobsite={jobsite} />
+        </ScrollView>
+      )}
+      <LoadingModal isVisible={isLoading} text="fetching data" onClose={goBack} />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  report: { gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
+  days: { fontSize: 13, textAlign: 'center', color: greys.text },
+});

@@ -1,0 +1,1 @@
+export { WaterfallScreen as default } from './WaterfallScreen';

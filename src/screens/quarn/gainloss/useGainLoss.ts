@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { useAskedPeriod, useLoad } from '@/components/kit';
+import { useApp } from '@/context';
+import { publicNameOf } from '@/context/useSites';
+import { type GainLossQuestion, getGainLoss, getPits } from '@/services/quarn/gainLoss';
+import { _getTanggal, dayBefore } from '@/utils/date';
+
+export const ALL_PITS = 'All';
+
+function lastNight(): GainLossQuestion {
+  const yesterday = dayBefore(_getTanggal(new Date()));
+  return { start: yesterday, end: yesterday, pit: ALL_PITS };
+}
+
+/** The report that was asked for last, with its question. The former one stays until it comes, also if it never does. */
+export function useGainLoss() {
+  const [publicName] = useState(useApp(publicNameOf));
+  const { asked, ask, picked } = useAskedPeriod(lastNight);
+  const [opening] = useState(asked);
+  const answer = async (question: GainLossQuestion) => ({
+    asked: question,
+    report: await getGainLoss(publicName, question),
+  });
+
+  const { data, isLoading, isRefreshing } = useLoad(() => answer(asked), [asked], { keepsInView: true });
+  const pits = useLoad(() => getPits(publicName, opening), []);
+  // The site is asked for the first report once more when its pits are known. Whichever answer comes first is shown.
+  const { data: second } = useLoad(async () => (pits.data ? answer(opening) : undefined), [pits.data]);
+
+  return {
+    ...(data ?? second),
+    pits: pits.data && [...pits.data, ALL_PITS],
+    isLoading: (isLoading || isRefreshing) && !(asked === opening && second),
+    ask,
+    picked,
+  };
+}
