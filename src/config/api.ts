@@ -43,8 +43,7 @@ export function getApiEndpoints(domains: FeatureDomain[]) {
       REJECT_DOCUMENT: (documentId: string | number) => invoice() + path`/documents/reject/${documentId}`,
     },
     BANNER: {
-      GET_SQUARE_JUMBOTRON: (publicName: string) =>
-        `${publicRoot(publicName)}/api/cico/jumbotron/square`,
+      GET_SQUARE_JUMBOTRON: (publicName: string) => `${publicRoot(publicName)}/api/cico/jumbotron/square`,
     },
     APPROVALS: {
       GET_RKB_APPROVAL: (publicName: string, nrp: string) =>

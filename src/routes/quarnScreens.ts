@@ -19,7 +19,10 @@ export type QuarnRoutes = {
 };
 
 export const quarnScreens = routeTable<QuarnRoutes>({
-  Waterfall: pendingScreen('src/screens/quarn/gainloss'),
+  Waterfall: {
+    componentPath: 'src/screens/quarn/gainloss',
+    load: () => import('@/screens/quarn/gainloss'),
+  },
   LoaderCycleHistory: pendingScreen('src/screens/quarn/LoaderCycleHistoryScreen'),
   HaulerCycleHistory: pendingScreen('src/screens/quarn/HaulerCycleHistoryScreen'),
   QueueingHistory: pendingScreen('src/screens/quarn/QueueHistoryScreen'),

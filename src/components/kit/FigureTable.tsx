@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { ScrollView } from '@/platform/ScrollView';
+import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import type { Figure, FigureColumn, FigureSheet } from '@/utils/figures';
 import { Text } from '../Text';
@@ -77,7 +78,7 @@ const Row = ({ cells, columns, fontSize, fontScale, role = 'cell', isBold = fals
 const styles = StyleSheet.create({
   title: { marginBottom: 4, fontSize: 14, fontWeight: '600', color: greys.title },
   wide: { minWidth: '100%' },
-  table: { flexGrow: 1 },
+  table: { flexGrow: 1, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 4, paddingHorizontal: 6 },
   band: { borderBottomWidth: 1, borderBottomColor: greys.mark, backgroundColor: '#f5f6fa' },
   odd: { backgroundColor: '#f5f6fa' },

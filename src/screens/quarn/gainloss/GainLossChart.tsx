@@ -1,15 +1,12 @@
 import { useMemo } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { roundAxis } from '@/components/chart/outline';
-import { toWaterfallSteps } from '@/components/chart/waterfallSteps';
-import { Chart, FigureTable, Text } from '@/components/kit';
+import { StyleSheet, View } from 'react-native';
+import { FigureTable, Text } from '@/components/kit';
 import type { GainLossReport } from '@/services/quarn/gainLoss';
 import { greys } from '@/theme/greys';
-import { toFigure } from '@/utils/figures';
-import { analyse, type GainAnalysis } from './analysis';
-import { chooseBars, type WaterfallBar } from './bars';
-import { toDiagnosticTables } from './diagnosticTables';
+import { analyse } from './analysis';
+import { chooseBars } from './bars';
 import { toBarTables, toSummaryTable } from './summaryTables';
+import { Waterfall } from './Waterfall';
 
 type Props = {
   data: GainLossReport;
@@ -22,17 +19,9 @@ type Props = {
 
 /** The way from the planned to the actual production, one step a cause, and the figures behind it. */
 export function GainLossChart({ data, hmBase, jobsite, minDomain }: Props) {
-  const isWide = useWindowDimensions().width > 1000;
   const analysis = useMemo(() => analyse(data, hmBase), [data, hmBase]);
   const chosen = useMemo(() => chooseBars(analysis), [analysis]);
-  const tables = useMemo(
-    () => [
-      ...toBarTables(analysis, chosen),
-      ...(isWide ? toDiagnosticTables(analysis) : []),
-      toSummaryTable(analysis),
-    ],
-    [analysis, chosen, isWide],
-  );
+  const tables = useMemo(() => [...toBarTables(analysis, chosen), toSummaryTable(analysis)], [analysis, chosen]);
   return (
     <View style={styles.column}>
       <Text role="heading" aria-level={2} style={styles.title}>{`SITE ${jobsite}`}</Text>
@@ -44,21 +33,7 @@ export function GainLossChart({ data, hmBase, jobsite, minDomain }: Props) {
   );
 }
 
-const PLAN = 1;
-const ACTUAL = 14;
-
-function Waterfall({ analysis, bars, minDomain }: Pick<Props, 'minDomain'> & { analysis: GainAnalysis; bars: WaterfallBar[] }) {
-  const { width } = useWindowDimensions();
-  const isWide = width > 1000;
-  const chart = useMemo(() => {
-    const { productionPlanTotal: plan, productionActTotal, extraProduction, tableDecimals } = analysis;
-    const actual = productionActTotal + extraProduction;
-    const { steps } = toWaterfallSteps(
-      plan,
-      bars.map(({ z }) => z),
-    );
-    const levels = [plan, actual, ...steps.flatMap(({ base, height }) => [base, base + height])];
-    const axis = roundAxis(levels, (value) => `${value / 1_000_000}M `);
-    return {};
-  }, [analysis, bars, minDomain, isWide]);
-}
+const styles = StyleSheet.create({
+  column: { gap: 20, alignSelf: 'stretch', paddingBottom: 150 },
+  title: { fontSize: 18, fontWeight: '600', textAlign: 'center', color: greys.title },
+});

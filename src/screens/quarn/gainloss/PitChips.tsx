@@ -30,17 +30,17 @@ export const PitChips = ({ pits, selected, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingBottom: 12, paddingHorizontal: 16 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingBottom: 12, paddingHorizontal: 16 },
   chip: {
     justifyContent: 'center',
     minHeight: 40,
-    paddingHorizontal: 14,
+    paddingHorizontal: 11,
     borderWidth: 1,
     borderColor: greys.mark,
     borderRadius: 20,
     backgroundColor: colors.white,
   },
   selected: { borderColor: colors.kw7orange, backgroundColor: colors.kw7orange },
-  text: { fontSize: 13, fontWeight: '600', color: colors.black },
+  text: { fontSize: 12, fontWeight: '600', color: colors.black },
   selectedText: { color: colors.white },
 });

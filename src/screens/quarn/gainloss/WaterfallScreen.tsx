@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Divider, LoadingModal, PageContainer, PeriodRow, ScrollView, SegmentedControl, Text } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';

@@ -12,20 +12,26 @@ function lastNight(): GainLossQuestion {
   return { start: yesterday, end: yesterday, pit: ALL_PITS };
 }
 
+const answer = async (publicName: string, asked: GainLossQuestion) => ({
+  asked,
+  report: await getGainLoss(publicName, asked),
+});
+
 /** The report that was asked for last, with its question. The former one stays until it comes, also if it never does. */
 export function useGainLoss() {
   const [publicName] = useState(useApp(publicNameOf));
   const { asked, ask, picked } = useAskedPeriod(lastNight);
   const [opening] = useState(asked);
-  const answer = async (question: GainLossQuestion) => ({
-    asked: question,
-    report: await getGainLoss(publicName, question),
-  });
 
-  const { data, isLoading, isRefreshing } = useLoad(() => answer(asked), [asked], { keepsInView: true });
-  const pits = useLoad(() => getPits(publicName, opening), []);
+  const { data, isLoading, isRefreshing } = useLoad(() => answer(publicName, asked), [publicName, asked], {
+    keepsInView: true,
+  });
+  const pits = useLoad(() => getPits(publicName, opening), [publicName, opening]);
   // The site is asked for the first report once more when its pits are known. Whichever answer comes first is shown.
-  const { data: second } = useLoad(async () => (pits.data ? answer(opening) : undefined), [pits.data]);
+  const { data: second } = useLoad(
+    async () => (pits.data ? answer(publicName, opening) : undefined),
+    [pits.data, publicName, opening],
+  );
 
   return {
     ...(data ?? second),
