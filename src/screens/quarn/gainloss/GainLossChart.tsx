@@ -1,10 +1,11 @@
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FigureTable, Text } from '@/components/kit';
 import type { GainLossReport } from '@/services/quarn/gainLoss';
 import { greys } from '@/theme/greys';
 import { analyse } from './analysis';
 import { chooseBars } from './bars';
+import { toDiagnosticTables } from './diagnosticTables';
 import { toBarTables, toSummaryTable } from './summaryTables';
 import { Waterfall } from './Waterfall';
 
@@ -19,9 +20,13 @@ type Props = {
 
 /** The way from the planned to the actual production, one step a cause, and the figures behind it. */
 export function GainLossChart({ data, hmBase, jobsite, minDomain }: Props) {
+  const isWide = useWindowDimensions().width > 1000;
   const analysis = useMemo(() => analyse(data, hmBase), [data, hmBase]);
   const chosen = useMemo(() => chooseBars(analysis), [analysis]);
-  const tables = useMemo(() => [...toBarTables(analysis, chosen), toSummaryTable(analysis)], [analysis, chosen]);
+  const tables = useMemo(
+    () => [...toBarTables(analysis, chosen), ...(isWide ? toDiagnosticTables(analysis) : []), toSummaryTable(analysis)],
+    [analysis, chosen, isWide],
+  );
   return (
     <View style={styles.column}>
       <Text role="heading" aria-level={2} style={styles.title}>{`SITE ${jobsite}`}</Text>
