@@ -74,7 +74,7 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
   ];
   const drawing = { position: 'absolute', left, top: 0, width, height: foot } as const;
   return (
-    <View accessible role="img" aria-label={label} style={{ width: left + width, height }}>
+    <View accessible role="img" aria-label={label} style={[styles.chart, { width: left + width, height }]}>
       <Svg width={width} height={foot} style={drawing}>
         {grid.map(
           (lines) =>
@@ -147,6 +147,7 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
 const NAME_WIDTH = 60;
 
 const styles = StyleSheet.create({
+  chart: { alignSelf: 'center' },
   series: { transformOrigin: 'bottom' },
   tick: { position: 'absolute', fontSize: 10, color: greys.label },
   value: { textAlign: 'right' },

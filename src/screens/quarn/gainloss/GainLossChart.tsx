@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useDeferredValue, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FigureTable, Text } from '@/components/kit';
 import type { GainLossReport } from '@/services/quarn/gainLoss';
@@ -27,11 +27,12 @@ export function GainLossChart({ data, hmBase, jobsite, minDomain }: Props) {
     () => [...toBarTables(analysis, chosen), ...(isWide ? toDiagnosticTables(analysis) : []), toSummaryTable(analysis)],
     [analysis, chosen, isWide],
   );
+  const drawnTables = useDeferredValue(tables, []); // the chart is there at once, hundreds of figures follow
   return (
     <View style={styles.column}>
       <Text role="heading" aria-level={2} style={styles.title}>{`SITE ${jobsite}`}</Text>
       <Waterfall analysis={analysis} bars={chosen.bars} minDomain={minDomain} />
-      {tables.map((table) => (
+      {drawnTables.map((table) => (
         <FigureTable key={table.title} {...table} fontSize={8} />
       ))}
     </View>
@@ -39,6 +40,6 @@ export function GainLossChart({ data, hmBase, jobsite, minDomain }: Props) {
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 20, alignSelf: 'stretch', paddingBottom: 150 },
+  column: { gap: 20, width: '100%', maxWidth: 900, paddingBottom: 150 },
   title: { fontSize: 18, fontWeight: '600', textAlign: 'center', color: greys.title },
 });
