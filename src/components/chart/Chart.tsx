@@ -62,7 +62,8 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
   const foot = height - (x.ticks ? (x.isTurned ? names.length : names.lineHeight) : 0);
 
   const widestBar = Math.max(0, ...series.map((one) => (one.type === 'bars' ? one.width : 0)));
-  const side = Math.max(x.room ?? 0, widestBar / 2); // one at the end stands there whole
+  const widest = Math.max(widestBar, x.isTurned ? names.lineHeight : 0);
+  const side = Math.max(x.room ?? 0, widest / 2); // what stands at the end is seen whole
   const top = Math.max(y.room ?? 0, values.lineHeight / 2);
   const across = toPlaces(x.range, side, width - side);
   const up = toPlaces(y.range, foot - (y.room ?? 0), top);
