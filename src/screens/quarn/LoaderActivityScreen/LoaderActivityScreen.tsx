@@ -5,6 +5,7 @@ import { BackArrow, List, LoadedContent, Lockable, NoData, PeriodRow, Text } fro
 import { useStack } from '@/context/navigation';
 import { useBackBlocked } from '@/context/useBackBlocked';
 import { colors } from '@/theme/colors';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { activities, type LoaderActivityRow } from './board';
 import { LoaderRow } from './LoaderRow';
@@ -62,7 +63,7 @@ const Legend = () => (
     {[activities.slice(0, 4), activities.slice(4)].map((column) => (
       <View key={column[0]?.label} style={styles.content}>
         {column.map(({ label, name }) => (
-          <Text key={label} style={styles.text}>{`${label} : ${name}`}</Text>
+          <Text key={label} maxFontSizeMultiplier={columnFontLimit} style={styles.text}>{`${label} : ${name}`}</Text>
         ))}
       </View>
     ))}
