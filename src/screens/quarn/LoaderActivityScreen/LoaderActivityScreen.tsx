@@ -52,9 +52,11 @@ const Line = () => <View style={styles.line} />;
 
 /** Over the list alone: the way home stays open, however long the site takes. */
 const Waiting = () => (
-  <View role="dialog" aria-label="Loading..." style={styles.waiting}>
-    <ActivityIndicator aria-hidden size="large" color={colors.primary} />
-    <Text style={styles.text}>Loading...</Text>
+  <View style={styles.waiting}>
+    <View role="dialog" aria-label="Loading..." style={styles.card}>
+      <ActivityIndicator aria-hidden size="large" color={colors.primary} />
+      <Text style={styles.text}>Loading...</Text>
+    </View>
   </View>
 );
 
@@ -75,7 +77,16 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   rows: { paddingBottom: 48 },
   line: { height: 1, backgroundColor: greys.line },
-  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 24,
+    paddingHorizontal: 28,
+    borderRadius: 16,
+    backgroundColor: colors.white,
+    boxShadow: '0 12px 32px #00000040',
+  },
   legend: {
     flexDirection: 'row',
     gap: 12,
