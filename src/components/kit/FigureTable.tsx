@@ -10,6 +10,7 @@ type Props = FigureSheet & {
   fontSize?: number;
   /** Of the titles' row. */
   bandStyle?: StyleProp<ViewStyle>;
+  totalStyle?: StyleProp<ViewStyle>;
 };
 
 /**
@@ -23,6 +24,7 @@ export const FigureTable = memo(function FigureTable({
   total,
   fontSize = 11,
   bandStyle = styles.band,
+  totalStyle = styles.total,
 }: Props) {
   const { fontScale } = useWindowDimensions();
   const row = { columns, fontSize, fontScale };
@@ -42,7 +44,7 @@ export const FigureTable = memo(function FigureTable({
             // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells rows of figures apart
             <Row {...row} key={place} cells={cells} style={place % 2 === 1 && styles.odd} />
           ))}
-          {total && <Row {...row} cells={total} isBold style={styles.total} />}
+          {total && <Row {...row} cells={total} isBold style={totalStyle} />}
         </View>
       </ScrollView>
     </View>
