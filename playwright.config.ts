@@ -12,7 +12,7 @@ export default defineConfig({
   workers: '75%',
   reporter: 'line',
   projects: [
-    { name: 'pure', testDir: 'src' },
+    ...['src', 'sandbox'].map((testDir) => ({ name: 'pure', testDir })),
     { name: 'build', testDir: 'e2e', testMatch: 'build.setup.ts' },
     {
       name: 'journeys',

@@ -22,6 +22,7 @@ import { jumbotron } from './home.ts';
 import { safetyAnalytics } from './hse/figures.ts';
 import { unitMasterDataService } from './operation/activities.ts';
 import { lubricantMasterData } from './operation/lubrication.ts';
+import { mineReportServices } from './quarn/reports.ts';
 import { createSite } from './site.ts';
 import { siteApi } from './siteApi.ts';
 
@@ -58,6 +59,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', eventService(site))
     .route('/', cooperativeService(site))
     .route('/', tripService(site))
+    .route('/', mineReportServices(site))
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
     .route('/', unitMasterDataService())

@@ -16,6 +16,7 @@ import { unitBook } from './operation/book.ts';
 import { lubricationBook } from './operation/lubricantBook.ts';
 import { reportBook } from './operation/reportBook.ts';
 import { type Person, PRACTICE_PASSWORD, people, tokenOf } from './people.ts';
+import { mineBook } from './quarn/mineBook.ts';
 
 export type Site = ReturnType<typeof createSite>;
 
@@ -55,6 +56,7 @@ export function createSite(now: () => Date) {
     ...reimbursementBook(now),
     ...eventBook(now, date),
     ...tripBook(date),
+    ...mineBook(now),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };

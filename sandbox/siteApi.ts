@@ -21,6 +21,7 @@ import { dailyReportApi } from './operation/dailyReport.ts';
 import { hourMetersApi } from './operation/hourMeters.ts';
 import { lubricationApi } from './operation/lubrication.ts';
 import { preUseCheckApi } from './operation/preUseCheck.ts';
+import { productionApi } from './quarn/production.ts';
 import type { Site } from './site.ts';
 
 /** Every site's own server, on the public internet and on the site's network. */
@@ -46,6 +47,7 @@ export function siteApi(site: Site) {
     .route('/', leaveApi(site))
     .route('/', permitApi(site))
     .route('/', claimApi(site))
+    .route('/', productionApi(site))
     .get('/homeScreen', (c) => {
       const person = site.personOf(c.req.query('token'));
       if (!person) return c.json(SIGNED_OUT, 401);
@@ -99,7 +101,6 @@ export function siteApi(site: Site) {
         ],
       }),
     )
-    .get('/prodByHourly/:date/:nrp', (c) => c.json({ message: 'Produksi per jam', data: hourlyProduction(site) }))
     .post('/checkOut', async (c) => {
       site.checkOut(((await c.req.json()) as { nrp: string }).nrp);
       return c.json({ message: 'Check out berhasil' });
@@ -110,12 +111,3 @@ export function siteApi(site: Site) {
   for (const root of roots) servers.route(`/${root.replace('://', '/')}/api/cico`, api);
   return servers;
 }
-
-/** The loader's last seven hours, some below plan. */
-const hourlyProduction = (site: Site) =>
-  [690, 742, 515, 120, 705, 731, 688].map((prod, hour, { length }) => ({
-    time: `${String((site.now().getHours() + 24 - length + hour) % 24).padStart(2, '0')}.00`,
-    prod,
-    plan: 700,
-    model: 'PC-2000-8',
-  }));

@@ -1,0 +1,27 @@
+import { Hono } from 'hono';
+import { settings } from '../../src/config/settings.ts';
+import type { Site } from '../site.ts';
+import { gainLossReport } from './gainLoss.ts';
+import { deviceReport, hoursByModel, type Measure } from './mineReports.ts';
+
+const { gainLoss, deviceReports } = settings.siteHostLabels;
+const headOffice = `/${settings.headOfficeReportsRoot.replace('://', '/')}`;
+
+/** Reports of the mine that don't come from the site's own server. */
+export const mineReportServices = (site: Site) =>
+  new Hono()
+    .get(`/https/:host{${gainLoss}\\..+}/v7/gain-loss/overburden/summary/report`, (c) => {
+      const { startDate = '', endDate = '', pit } = c.req.query();
+      return c.json({ data: { fleet: gainLossReport(site, startDate, endDate, pit) } });
+    })
+    .get(`${headOffice}/v2/operation/PAUAbyModel`, (c) => {
+      const { start = '', end = '' } = c.req.query();
+      return c.json(hoursByModel(site, start, end));
+    })
+    .get(
+      `/https/:host{${deviceReports}\\..+}/v1/operations/reports/devices/productions/:measure{payloads|speed|empty-stop}`,
+      (c) => {
+        const { startedAt = '', endedAt = '' } = c.req.query();
+        return c.json({ data: deviceReport(site, c.req.param('measure') as Measure, startedAt, endedAt) });
+      },
+    );
