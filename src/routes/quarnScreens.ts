@@ -24,8 +24,14 @@ export const quarnScreens = routeTable<QuarnRoutes>({
   HaulerCycleHistory: pendingScreen('src/screens/quarn/HaulerCycleHistoryScreen'),
   QueueingHistory: pendingScreen('src/screens/quarn/QueueHistoryScreen'),
   LoaderActivity: pendingScreen('src/screens/quarn/LoaderActivityScreen'),
-  HourlyProd: pendingScreen('src/screens/quarn/HourlyProdScreen'),
-  HourlyProdAll: pendingScreen('src/screens/quarn/HourlyProdAllLoader'),
+  HourlyProd: {
+    componentPath: 'src/screens/quarn/HourlyProdScreen',
+    load: () => import('@/screens/quarn/HourlyProdScreen'),
+  },
+  HourlyProdAll: {
+    componentPath: 'src/screens/quarn/HourlyProdAllLoader',
+    load: () => import('@/screens/quarn/HourlyProdAllLoader'),
+  },
   ProdtyPillar: pendingScreen('src/screens/quarn/ProdtyPillarScreen'),
   PaUa: pendingScreen('src/screens/quarn/PaUaScreen'),
   EquipActivity: pendingScreen('src/screens/quarn/equipstatus'),

@@ -31,5 +31,12 @@ export const textOf = (value: unknown) => (['string', 'number'].includes(typeof 
 export const textsOf = <Name extends string>(reply: Reply, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, textOf(reply[name])])) as Record<Name, string>;
 
+/** The number that a value holds, also as a text; 0 for anything else. */
+export const numberOf = (value: unknown) => Number(textOf(value)) || 0;
+
+/** The same of several fields, as `textsOf` reads texts. */
+export const numbersOf = <Name extends string>(reply: Reply, names: readonly Name[]) =>
+  Object.fromEntries(names.map((name) => [name, numberOf(reply[name])])) as Record<Name, number>;
+
 /** What a table shows of a value: "-" for nothing and for the number 0. */
 export const orDash = (value: unknown) => textOf(value || '') || '-';

@@ -1,6 +1,6 @@
 import { siteHost } from '@/config/site';
 import { path } from '@/utils/path';
-import { listOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
+import { listOf, numberOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
 import { http } from '../http';
 
 /** Months of one year, counted from 1. */
@@ -9,8 +9,6 @@ export type KpiSpan = { year: number; startMonth: number; endMonth: number };
 export type KpiGoal = ReturnType<typeof toGoal>;
 export type KpiSummary = Record<'nrp' | 'name' | 'section', string> & { listSummary: KpiGoal[] };
 export type KpiMonth = { month: string; kpi: KpiGoal[] };
-
-const numberOf = (value: unknown) => Number(textOf(value)) || 0;
 
 const toGoal = (goal: Reply) => ({
   ...textsOf(goal, [

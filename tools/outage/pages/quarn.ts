@@ -1,3 +1,7 @@
 import type { Visit } from '../visit.ts';
 
-export const quarnPages: Visit[] = [{ route: 'Waterfall', nrp: '20871' }];
+export const quarnPages: Visit[] = [
+  { route: 'Waterfall', nrp: '20871' },
+  { route: 'HourlyProd' },
+  { route: 'HourlyProdAll', nrp: '20871' },
+];

@@ -1,0 +1,42 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Chart, EmptyData, Text } from '@/components/kit';
+import type { FleetShiftProduction } from '@/services/quarn/fleetProduction';
+import { colors } from '@/theme/colors';
+import { describeFleet } from './hourCharts';
+
+type Props = {
+  hourlyProd: readonly FleetShiftProduction[];
+  /** Of the second shift. */
+  hourlyProd2: readonly FleetShiftProduction[];
+  /** Where the values' axis begins, if not at 0. */
+  minDomain?: number;
+};
+
+/** The whole fleet's production of a day, hour by hour. */
+export function HrlyProductionChart({ hourlyProd, hourlyProd2, minDomain }: Props) {
+  const fleet = useMemo(() => describeFleet(hourlyProd, hourlyProd2, minDomain), [hourlyProd, hourlyProd2, minDomain]);
+  if (!fleet) return <EmptyData text="NO DATA" />;
+  const { plan, actual, ...chart } = fleet;
+  return (
+    <View style={styles.fleet}>
+      <Total label="Plan" value={plan} />
+      <Total label="Actual" value={actual} />
+      <Chart {...chart} width={410} height={250} />
+    </View>
+  );
+}
+
+const Total = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.total}>
+    <Text style={styles.text}>{label}</Text>
+    <Text style={[styles.text, styles.value]}>{value}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fleet: { alignItems: 'center' },
+  total: { flexDirection: 'row' },
+  text: { minWidth: 60, fontSize: 12, fontWeight: '600', color: colors.black },
+  value: { textAlign: 'right' },
+});
