@@ -32,7 +32,10 @@ export const quarnScreens = routeTable<QuarnRoutes>({
     componentPath: 'src/screens/quarn/HourlyProdAllLoader',
     load: () => import('@/screens/quarn/HourlyProdAllLoader'),
   },
-  ProdtyPillar: pendingScreen('src/screens/quarn/ProdtyPillarScreen'),
+  ProdtyPillar: {
+    componentPath: 'src/screens/quarn/ProdtyPillarScreen',
+    load: () => import('@/screens/quarn/ProdtyPillarScreen'),
+  },
   PaUa: pendingScreen('src/screens/quarn/PaUaScreen'),
   EquipActivity: pendingScreen('src/screens/quarn/equipstatus'),
   UnitStatus: pendingScreen('src/screens/UnitStatus'),
