@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Chart, EmptyData, Text } from '@/components/kit';
+import { Chart, EmptyData, FigureRow } from '@/components/kit';
 import type { FleetShiftProduction } from '@/services/quarn/fleetProduction';
 import { colors } from '@/theme/colors';
 import { describeFleet } from './hourCharts';
@@ -20,23 +20,17 @@ export function HrlyProductionChart({ hourlyProd, hourlyProd2, minDomain }: Prop
   const { plan, actual, ...chart } = fleet;
   return (
     <View style={styles.fleet}>
-      <Total label="Plan" value={plan} />
-      <Total label="Actual" value={actual} />
+      <View style={styles.totals}>
+        <FigureRow label="Plan" value={plan} labelStyle={styles.total} valueStyle={styles.total} />
+        <FigureRow label="Actual" value={actual} labelStyle={styles.total} valueStyle={styles.total} />
+      </View>
       <Chart {...chart} width={410} height={250} />
     </View>
   );
 }
 
-const Total = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.total}>
-    <Text style={styles.text}>{label}</Text>
-    <Text style={[styles.text, styles.value]}>{value}</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
-  fleet: { alignItems: 'center' },
-  total: { flexDirection: 'row' },
-  text: { minWidth: 60, fontSize: 12, fontWeight: '600', color: colors.black },
-  value: { textAlign: 'right' },
+  fleet: { alignItems: 'center', gap: 8 },
+  totals: { minWidth: 120 },
+  total: { fontSize: 12, fontWeight: '600', color: colors.black },
 });

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   row,
   even: { ...row, backgroundColor: colors.white },
   hour: { paddingLeft: 5, fontSize: 12, letterSpacing: 0, textAlign: 'left', color: colors.black },
-  plan: { ...figure, color: '#353b48' },
+  plan: { ...figure, paddingRight: 28, color: '#353b48' },
   prod: { ...figure, alignSelf: 'flex-end', color: colors.black },
   below: { color: 'red' },
   bar: { alignSelf: 'flex-start', height: 9, backgroundColor: '#40739e' },

@@ -6,7 +6,7 @@ import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { getHourlyProd } from '@/services/quarn/hourlyProduction';
 import { greys } from '@/theme/greys';
-import { _getTanggal, formatTanggal } from '@/utils/date';
+import { _getTanggal } from '@/utils/date';
 import { HourlyProdByOpt } from './HourlyProdByOpt';
 
 /** The signed-in operator's own production of a day, hour by hour against the plan. */
@@ -19,10 +19,10 @@ export function HourlyProdScreen() {
   return (
     <PageContainer title="Hourly Production" subtitle="View production data by hour" onBack={() => navigate('Home')}>
       <PeriodRow beginDate={day} beginDateConfirm={setDay} label="Reload" onPress={() => setAsked({ day })} />
-      {data && asked.day !== day && <Text style={styles.day}>{formatTanggal(asked.day)}</Text>}
+      {data && asked.day !== day && <Text style={styles.day}>{asked.day}</Text>}
       {data ? <HourlyProdByOpt data={data} /> : <EmptyData text="NO DATA" />}
     </PageContainer>
   );
 }
 
-const styles = StyleSheet.create({ day: { fontSize: 13, textAlign: 'center', color: greys.text } });
+const styles = StyleSheet.create({ day: { fontSize: 12, textAlign: 'center', color: greys.label } });
