@@ -21,6 +21,7 @@ import {
   OlderLeaveSite,
   OlderLeaveSiteHistory,
   OlderMoveActivity,
+  OlderProductivity,
   OlderStart,
   OlderStopOperation,
   SelectUnit,
@@ -64,6 +65,7 @@ const pages = {
   OlderStopOperation,
   OlderLeaveSite,
   OlderLeaveSiteHistory,
+  OlderProductivity,
   SelectUnit,
 };
 

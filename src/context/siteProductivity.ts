@@ -17,8 +17,7 @@ const models = [
   'CAT6015',
 ];
 
-/** Stands for a site of which nothing is known. */
-export const zeroList = models.map((model, id): LoaderProdtyEntry => ({ id, model, plan: 0, prodty: 0 }));
+const zeroList = models.map((model, id): LoaderProdtyEntry => ({ id, model, plan: 0, prodty: 0 }));
 
 /** One list a site, each empty until it has been loaded. */
 const listsOf = (list: LoaderProdtyEntry[]) => ({

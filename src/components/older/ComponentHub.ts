@@ -33,10 +33,8 @@ export { FillForm } from './FillForm';
 export { ChangeActivityDialog, HmStartDialog } from './hmStart/HmStartDialog';
 export { Pulse } from './hmStart/Pulse';
 export { ImageMenuItem } from './ImageMenuItem';
-export {
-  PendingComponent as ProdtyChart,
-  PendingComponent as WaterfallChart,
-} from './PendingComponent';
+export { PendingComponent as WaterfallChart } from './PendingComponent';
+export { ProdtyChart } from './ProdtyChart';
 export { Row } from './Row';
 export { Alat } from './recordPicker/Alat';
 export { ManpowerList } from './recordPicker/ManpowerList';

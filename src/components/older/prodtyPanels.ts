@@ -1,10 +1,9 @@
-import type { LoaderProdtyEntry, SiteLists } from '@/context/siteProductivity';
+import type { Bar } from '@/components/chart/Shape';
+import type { SiteLists } from '@/context/siteProductivity';
+import { greys } from '@/theme/greys';
 
 export const siteNames = ['LOV', 'GWE', 'QRN', 'XAF', 'VAJ', 'RUT', 'QO'] as const;
 type Site = (typeof siteNames)[number];
-
-/** One site's column: its place on the axis, and what is drawn there. */
-export type SitePoint = { at: number; height: number; color: string };
 
 type Panel = {
   loader: string;
@@ -36,8 +35,7 @@ const panels: Panel[] = [
   { loader: 'CAT395', model: 3, maxDomain: 700, unrated: siteNames, plans: { XAF: 1 } },
 ];
 
-function colorOf({ prodty, plan }: LoaderProdtyEntry) {
-  const ratio = prodty / plan;
+function colorOf(ratio: number) {
   if (ratio < 0.9) return '#ff5252';
   return ratio < 1 ? '#00a8ff' : '#32ff7e';
 }
@@ -50,26 +48,27 @@ export function panelsOf(lists: SiteLists) {
   const ofSites = [lovProdty, gweProdty, qrnProdty, xafProdty, vajProdty, rutProdty, qoProdty];
   return panels.map(({ loader, model, maxDomain, unrated, plans = {}, actuals = {} }) => {
     const columns = siteNames.map((site, place) => {
-      const entry = ofSites[place]?.[model] ?? { id: model, model: loader, plan: 0, prodty: 0 };
+      const { prodty = 0, plan = 0 } = ofSites[place]?.[model] ?? {};
       const at = place + 2; // the axis begins with a place that stays empty
-      const color = unrated.includes(site) ? '#32ff7e' : colorOf(entry);
+      const color = unrated.includes(site) ? '#32ff7e' : colorOf(prodty / plan);
       return {
-        actual: { at: at - 0.2, height: actuals[site] ?? orOne(entry.prodty), color },
-        plan: { at: at + 0.1, height: plans[site] ?? orOne(entry.plan), color: '#a5b1c2' },
+        actual: { at: at - 0.2, height: actuals[site] ?? orOne(prodty), color },
+        plan: { at: at + 0.1, height: plans[site] ?? orOne(plan), color: '#a5b1c2' },
       };
     });
     return {
       loader,
       maxDomain,
-      actual: columns.map(({ actual }): SitePoint => actual),
-      plan: columns.map(({ plan }): SitePoint => plan),
+      actual: columns.map(({ actual }): Bar => actual),
+      plan: columns.map(({ plan }): Bar => plan),
     };
   });
 }
 
-/** What the legend says of a site. What isn't known can't be seen there, unless there is a plan for it. */
-export function legendOf(actual: number, plan: number) {
-  const shown = actual <= 1 ? 0 : actual;
-  if (actual < plan) return { text: String(shown), color: 'red' };
-  return { text: String(shown), color: actual <= 1 ? 'white' : '#1A1A1A' };
-}
+const unlessUnknown = (value: number) => (value <= 1 ? 'white' : greys.title);
+
+/** What the legend says of a site. On its white ground, what isn't known can't be seen. */
+export const legendOf = (actual: number, plan: number) => ({
+  plan: { text: String(plan), color: unlessUnknown(plan) },
+  actual: { text: String(actual <= 1 ? 0 : actual), color: actual < plan ? 'red' : unlessUnknown(actual) },
+});

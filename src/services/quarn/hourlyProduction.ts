@@ -4,7 +4,7 @@ import { http } from '../http';
 
 export type HourlyProdRow = ReturnType<typeof toRow>;
 
-const toRow = (hour: Reply) => ({ ...textsOf(hour, ['time', 'model']), ...numbersOf(hour, ['plan', 'prod']) });
+const toRow = (hour: Reply) => ({ ...textsOf(hour, ['time']), ...numbersOf(hour, ['plan', 'prod']) });
 
 /** What an operator has produced in each hour of a day, beside the plan. A day without any may come without a list. */
 export async function getHourlyProd(date: string, nrp: string) {

@@ -4,4 +4,5 @@ export const quarnPages: Visit[] = [
   { route: 'Waterfall', nrp: '20871' },
   { route: 'HourlyProd' },
   { route: 'HourlyProdAll', nrp: '20871' },
+  { route: 'ProdtyPillar', nrp: '20871' },
 ];

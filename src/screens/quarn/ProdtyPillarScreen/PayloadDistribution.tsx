@@ -12,16 +12,16 @@ const [first, second] = references;
 const percent = axisOver([0, 45], (value) => `${value} %  `);
 
 /** The names of the classes take the places of the chart's points. */
-function useLayout() {
+function useLayout(classes: number) {
   const isWide = useWindowDimensions().width > 1000;
-  const x: Axis = { range: [1, first.length], room: 15 };
+  const x: Axis = { range: [1, Math.max(first.length, classes)], room: 15 };
   const y: Axis = { ...percent, tickStyle: { fontSize: isWide ? 18 : 8, color: colors.black } };
   return { isWide, x, y, width: isWide ? 800 : 410 };
 }
 
 /** How the payloads of the cycles spread over their classes, before two references. */
 export function PayloadDistribution({ curve, total }: { curve: readonly PayloadClass[]; total: number }) {
-  const { isWide, ...layout } = useLayout();
+  const { isWide, ...layout } = useLayout(curve.length);
   const area = (points: readonly Point[], fill: string, color: string, opacity: number): Series => ({
     type: 'area',
     points,
@@ -41,14 +41,20 @@ export function PayloadDistribution({ curve, total }: { curve: readonly PayloadC
   return (
     <View>
       <Text style={styles.total}>{`${Number.isFinite(total) ? total : '-'} cycle`}</Text>
-      <Chart {...layout} label={`PAYLOAD: ${shares.join(', ')}`} height={isWide ? 300 : 180} series={series} grows />
+      <Chart
+        {...layout}
+        label={`Payload distribution: ${shares.join(', ') || '-'}`}
+        height={isWide ? 300 : 180}
+        series={series}
+        grows
+      />
     </View>
   );
 }
 
 /** The names of the classes, each upright under its point. The chart above tells them with their values. */
 export function PayloadTable({ data }: { data: readonly { label: string }[] }) {
-  const { isWide, x, y, width } = useLayout();
+  const { isWide, x, y, width } = useLayout(data.length);
   const { fontScale, left, across } = useColumns(width, x, y);
   const height = (isWide ? 110 : 60) * fontScale;
   const column = across(2) - across(1);
@@ -56,16 +62,15 @@ export function PayloadTable({ data }: { data: readonly { label: string }[] }) {
     <View aria-hidden style={{ height }}>
       {data.map(({ label }, place) => (
         <View
-          key={label}
+          // biome-ignore lint/suspicious/noArrayIndexKey: the server may leave names out
+          key={place}
           style={[
             styles.column,
             { height, width: column, left: left + across(place + 0.5) },
             place > 0 && styles.divided,
           ]}
         >
-          <Text numberOfLines={1} style={[styles.name, { width: height }]}>
-            {label}
-          </Text>
+          <Text style={[styles.name, isWide && styles.large, { width: height }]}>{label}</Text>
         </View>
       ))}
     </View>
@@ -76,5 +81,6 @@ const styles = StyleSheet.create({
   total: { fontSize: 12, textAlign: 'center', color: greys.title },
   column: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
   divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: greys.mark },
-  name: { fontSize: 6, textAlign: 'right', color: colors.black, transform: [{ rotate: '-90deg' }] },
+  large: { fontSize: 11 },
+  name: { paddingRight: 4, fontSize: 6, textAlign: 'right', color: colors.black, transform: [{ rotate: '-90deg' }] },
 });

@@ -17,7 +17,7 @@ import { alert } from '@/platform/alerts';
 import { getDeviceReport } from '@/services/quarn/deviceReports';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { _getTanggal } from '@/utils/date';
+import { _getTanggal, formatTanggal } from '@/utils/date';
 import { ProdtyPillarChart } from './ProdtyPillarChart';
 
 function today() {
@@ -31,36 +31,31 @@ export function ProdyPillarScreen() {
   const { bottom } = useSafeAreaInsets();
   const publicName = useApp(publicNameOf);
   const { asked, ask, picked } = useAskedPeriod(today);
-  const {
-    data: shown,
-    isLoading,
-    isRefreshing,
-  } = useLoad(
+  const { data, isLoading, isRefreshing } = useLoad(
     async () => {
       const { start, end } = asked;
-      return {
-        days: asked,
-        // one after the other, as the service wants it
+      // one after the other, as the service wants it
+      const reports = {
         data: await getDeviceReport('payloads', publicName, start, end),
         speed: await getDeviceReport('speed', publicName, start, end),
         est: await getDeviceReport('empty-stop', publicName, start, end),
       };
+      return { days: asked, reports };
     },
     [asked, publicName],
     { keepsInView: true, onFailure: () => alert('NO DATA!!') },
   );
-  const isOfOtherDays = shown && (shown.days.start !== picked.beginDate || shown.days.end !== picked.endDate);
+  const { days, reports } = data ?? {};
+  const isOfOtherDays = days && (days.start !== picked.beginDate || days.end !== picked.endDate);
   return (
     <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
       <BackArrow ke="Home" title="Productivity Pillar" onKeyPress={(home) => navigate(home)} />
       <PeriodRow {...picked} opensToday pickedColor={colors.elusiveblue} label="Reload" onPress={() => ask()} />
       <ScrollView>
-        {isOfOtherDays && <Text style={styles.days}>{`${shown.days.start} - ${shown.days.end}`}</Text>}
-        {shown ? (
-          <ProdtyPillarChart data={shown.data} speed={shown.speed} est={shown.est} />
-        ) : (
-          <EmptyData text="NO DATA" />
+        {isOfOtherDays && (
+          <Text style={styles.days}>{`Data ${formatTanggal(days.start)} - ${formatTanggal(days.end)}`}</Text>
         )}
+        {reports ? <ProdtyPillarChart {...reports} /> : <EmptyData text="NO DATA" />}
       </ScrollView>
       <LoadingModal isVisible={isLoading || isRefreshing} onClose={goBack} />
     </View>
@@ -69,5 +64,5 @@ export function ProdyPillarScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: 30, backgroundColor: colors.white },
-  days: { fontSize: 12, textAlign: 'center', color: greys.label },
+  days: { fontSize: 13, textAlign: 'center', color: greys.text },
 });

@@ -35,6 +35,6 @@ export function trendOf(kind: keyof typeof trends, { data: { average, trend } }:
   };
 }
 
-/** A day alone is drawn as a level: a line through a single point shows nothing. */
+/** A day alone is drawn as a level over the width of ten: a line through a single point shows nothing. */
 export const toLine = (points: readonly Point[]) =>
-  points.length === 1 ? [...points, ...points.map(({ x, y }) => ({ x: x + 1, y }))] : points;
+  points.length === 1 ? [...points, ...points.map(({ x, y }) => ({ x: x + 9, y }))] : points;

@@ -58,7 +58,7 @@ function Trend({
         {...size}
         label={`${name}: ${values || '-'}; target ${target[0]?.y ?? '-'}`}
         series={series}
-        x={{ range: [0, Math.max(1, data.length - 1) + 0.2] }}
+        x={{ range: [0, (days.at(-1)?.x ?? 0) + 0.2] }}
         y={{ ...axisOver(range, (value) => value + gap), tickStyle: styles.tick }}
         grows
       />
