@@ -22,7 +22,7 @@ export function HourlyProdAllLoader() {
   const [asked, setAsked] = useState(() => ({ day: dayBefore(_getTanggal(new Date())) }));
   const [areLoadersShown, setAreLoadersShown] = useState(false);
 
-  // One after the other: the site adds up a whole day for each.
+  // One request after the other: both shifts count together or not at all, and the excavators follow them.
   const fleet = useLoad(
     async () => ({
       day: asked.day,
