@@ -79,7 +79,7 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
   const slot = first && second ? across(second.at) - across(first.at) : width;
   const areNamesTurned = x.isTurned || names.length > slot;
   const areLabelsTurned = labels.length * 0.9 > slot; // seldom at the same height, they may come near
-  const fit = (one: Series) => (one.type === 'bars' ? { ...one, width: Math.min(one.width, slot * 0.8) } : one);
+  const fit = (one: Series) => (one.type === 'bars' ? { ...one, width: Math.min(one.width, slot * 0.9) } : one);
 
   const foot = height - (x.ticks ? (areNamesTurned ? names.upright : names.lineHeight) : 0);
   const top = Math.max(y.room ?? 0, values.lineHeight / 2, areLabelsTurned ? labels.upright : 0);
