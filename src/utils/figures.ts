@@ -14,7 +14,7 @@ export type FigureColumn = {
   fontSize?: number;
 };
 
-/** A table of figures, ready to be drawn by `FigureTable`. A row may end before the last column. */
+/** A table of figures, ready to be drawn by `FigureTable`. A row may end before the last column, and without any title there is no row of them. */
 export type FigureSheet = { title?: string; columns: FigureColumn[]; rows: Figure[][]; total?: Figure[] };
 
 const red = '#c62828';

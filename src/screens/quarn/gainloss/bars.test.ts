@@ -1,21 +1,16 @@
 import { expect, test } from '@playwright/test';
 import { toWaterfallSteps } from '@/components/chart/waterfallSteps';
-import type { FigureSheet } from '@/utils/figures';
 import { analyse } from './analysis';
 import { chooseBars } from './bars';
-import { exampleLoader, exampleReport } from './exampleReport';
+import { exampleLoader, exampleReport, readSheet } from './exampleReport';
 import { toBarTables, toSummaryTable } from './summaryTables';
 
 type Report = ReturnType<typeof exampleReport>;
 
-/** Each row as one text, with "!" behind what is red. */
-const read = ({ rows, total = [] }: FigureSheet) =>
-  [...rows, total].map((row) => row.map((cell) => (typeof cell === 'string' ? cell : `${cell.text}!`)).join('|'));
-
 function tablesOf(report: Report) {
   const analysis = analyse(report, true);
-  const [main = [], pareto = [], others = []] = toBarTables(analysis, chooseBars(analysis)).map(read);
-  return { main, pareto, others, summary: read(toSummaryTable(analysis)) };
+  const [main = [], pareto = [], others = []] = toBarTables(analysis, chooseBars(analysis)).map(readSheet);
+  return { main, pareto, others, summary: readSheet(toSummaryTable(analysis)) };
 }
 
 test('the bars lead from plan to actual, the largest loss first', () => {
@@ -69,7 +64,6 @@ test('the tables of the example', () =>
       'PA|Physical Availability (%)|90.0|80.0|-10.0!|-64.0!',
       'UA|Utilization of Availability (%)|80.0|75.0|-5.0!|-32.0!',
       'PTY|Productivity (bcm/hr)|8.0|6.7|-1.3!|-80.0!',
-      '',
     ],
   }));
 

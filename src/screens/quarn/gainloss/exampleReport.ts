@@ -1,4 +1,5 @@
 import { toGainLossReport } from '@/services/quarn/gainLoss';
+import type { FigureSheet } from '@/utils/figures';
 
 /** Small enough to be worked out by hand. "B01" must enter no figure. */
 const main = {
@@ -34,3 +35,9 @@ export const exampleReport = (changes: Partial<Record<keyof typeof main, unknown
   toGainLossReport({ fleet: { main: { ...main, ...changes }, extra: { produksi: 20, wh: 10 } } });
 
 export const exampleLoader = main.loaders[0];
+
+/** Each row as one text, the total last, with "!" behind what is red. */
+export const readSheet = ({ rows, total }: FigureSheet) =>
+  (total ? [...rows, total] : rows).map((row) =>
+    row.map((cell) => (typeof cell === 'string' ? cell : `${cell.text}!`)).join('|'),
+  );
