@@ -25,6 +25,7 @@ import {
   OlderStopOperation,
   SelectUnit,
 } from './OlderPages';
+import { OlderProduction } from './OlderProduction';
 import { OlderViews } from './OlderViews';
 import { OlderWidgets } from './OlderWidgets';
 import { Operation } from './Operation';
@@ -56,6 +57,7 @@ const pages = {
   OlderWidgets,
   SafetyWidgets,
   OlderOperation,
+  OlderProduction,
   OlderFitToWork,
   OlderStart,
   OlderMoveActivity,

@@ -33,10 +33,7 @@ export { FillForm } from './FillForm';
 export { ChangeActivityDialog, HmStartDialog } from './hmStart/HmStartDialog';
 export { Pulse } from './hmStart/Pulse';
 export { ImageMenuItem } from './ImageMenuItem';
-export {
-  PendingComponent as ProdtyChart,
-  PendingComponent as WaterfallChart,
-} from './PendingComponent';
+export { PendingComponent as ProdtyChart } from './PendingComponent';
 export { Row } from './Row';
 export { Alat } from './recordPicker/Alat';
 export { ManpowerList } from './recordPicker/ManpowerList';
@@ -49,3 +46,4 @@ export { SapDashboard } from './sap/SapDashboard';
 export { TextField } from './TextField';
 export { TimePicker } from './TimePicker';
 export { UserContents } from './UserContents';
+export { WaterFallChart as WaterfallChart } from './WaterFallChart';
