@@ -13,7 +13,7 @@ test('from the home page to the biggest loss of last night, by pit and on both b
   const asked = () => sandbox.received.filter(({ url }) => /formGainLossOb|gain-loss/.test(url));
   await open({ nrp: '35118' });
   await button(page, 'Waterfall').click();
-  await expect(chart(page)).toHaveAccessibleName(/^PLAN 105,\d{3}\.0, Rain -[\d,.]+, .*ACTUAL [\d,.]+$/);
+  await expect(chart(page)).toHaveAccessibleName(/^PLAN 101,430.0, Rain -[\d,.]+, .*ACTUAL [\d,.]+$/);
   await expect(pit(page, 'ALL')).toBeChecked();
   await expect.poll(() => asked().length).toBe(3);
   const [start, end] = ['startDate=2026-03-01', 'endDate=2026-03-01'];
@@ -45,7 +45,7 @@ test('a chart that outlives a failure says of which days it is', async ({ page, 
   await expect(chart(page)).toBeVisible();
   const figures = (await chart(page).getAttribute('aria-label')) ?? '';
   await pickMoment(page, 'Dari, 2026-03-01', '2026-02-23');
-  const days = page.getByText('Data 01 Mar 2026 - 01 Mar 2026');
+  const days = page.getByText('Data 2026-03-01');
   await expect(days).toBeVisible();
 
   sandbox.reply(`GET ${report}`, (c) => c.json({}, 500));

@@ -3,6 +3,7 @@ import type { Axis } from '@/components/chart/Chart';
 import { roundAxis } from '@/components/chart/outline';
 import type { Bar, Series } from '@/components/chart/Shape';
 import { Chart, FigureTable, PeriodRow, Text, useAskedPeriod } from '@/components/kit';
+import { EChartTest } from '@/screens/quarn/EChartTest';
 import { colors } from '@/theme/colors';
 import { type FigureSheet, toSignedFigure } from '@/utils/figures';
 import { Example, Examples } from './Example';
@@ -52,7 +53,7 @@ const classes = ['< 80 ton', '80 - 85', '85 - 90', '90 - 95', '95 - 100', '100 -
 const axes = {
   hours: { range: [0.5, hours.length + 0.5], ticks: hours.map((text, hour) => ({ at: hour + 1, text })) },
   steps: { range: [0.5, 4.5], ticks: ['P', '1', '2', 'A'].map((text, place) => ({ at: place + 1, text })) },
-  classes: { range: [0, 6], isTurned: true, ticks: classes.map((text, at) => ({ at, text })) },
+  classes: { range: [0, 6], room: 20, isTurned: true, ticks: classes.map((text, at) => ({ at, text })) },
   production: { range: [0, 800] },
   levels: { ...roundAxis([340, 440], (value) => `${value} `), room: 10, grid: '#bdc3c7' },
   payload: roundAxis([90, 120], (value) => `${value} `),
@@ -111,6 +112,9 @@ export function Charts() {
           y={axes.payload}
           grows
         />
+      </Example>
+      <Example title="EChartTest">
+        <EChartTest />
       </Example>
       <Example title="FigureTable">
         <FigureTable {...sheet} />

@@ -21,6 +21,7 @@ import {
   OlderLeaveSite,
   OlderLeaveSiteHistory,
   OlderMoveActivity,
+  OlderProductivity,
   OlderStart,
   OlderStopOperation,
   SelectUnit,
@@ -66,6 +67,7 @@ const pages = {
   OlderStopOperation,
   OlderLeaveSite,
   OlderLeaveSiteHistory,
+  OlderProductivity,
   SelectUnit,
 };
 

@@ -9,6 +9,7 @@ import {
   StartOperationScreen,
   StopOperationScreen,
 } from '@/screens';
+import { ProductivityScreen } from '@/screens/quarn/ProductivityScreen';
 import { forOperator } from './forOperator';
 import { tell } from './tell';
 
@@ -25,3 +26,4 @@ export const OlderDarHistory = forOperator(DailyActivityHistory);
 export const OlderDar = forOperator(DailyActReportScreen);
 export const OlderLeaveSite = forOperator(() => <LeaveSiteScreen route={leaving} />);
 export const OlderLeaveSiteHistory = forOperator(LeaveSiteHistoryScreen);
+export const OlderProductivity = ProductivityScreen;

@@ -16,7 +16,7 @@ export type Loader = {
 };
 
 /** What a loader did in one hour: it lost some minutes to one cause, and worked for the rest. */
-export type Hour = { time: string; plan: number; production: number; lost: number; cause: Cause };
+export type Hour = { time: string; production: number; lost: number; cause: Cause };
 
 export const pits = ['Pit Utara', 'Pit Selatan', 'Pit Tengah'];
 
@@ -97,7 +97,6 @@ function hourOf(loader: Loader, day: number, hour: number): Hour {
   const pace = 0.92 + 0.1 * chance(day, hour, Number(loader.cn.slice(2))) + (isGoodDay(loader.pit, day) ? 0.03 : 0);
   return {
     time: `${String((6 + hour) % 24).padStart(2, '0')}.00`,
-    plan: hourlyPlan(loader),
     production: Math.round((loader.productivity * pace * (60 - lost)) / 60),
     lost,
     cause,
@@ -114,13 +113,13 @@ const toHours = (minutes: number) => Math.round(minutes / 0.6) / 100;
 
 /**
  * What the mine's loaders do, hour by hour: every report of production is a sum over it. A day begins with its first
- * shift, at six, and ends with the night. An hour has its figures once it is over.
+ * shift, at six, and ends with the night. An hour has its figures as soon as it has begun.
  */
 export function mineBook(now: () => Date) {
   /** By day and unit. */
   const changedActivities = new Map<string, string>();
 
-  /** The days from one to another that have begun. */
+  /** The days from one to another that have come. */
   function daysBetween(start: string, end: string) {
     const last = [end, dateText(now())].sort()[0] ?? end;
     const days: string[] = [];
@@ -128,10 +127,10 @@ export function mineBook(now: () => Date) {
     return days;
   }
 
-  /** How many hours of a day are over. */
+  /** How many hours of a day have begun. */
   function hoursSoFar(date: string) {
-    const sinceMidnight = Math.floor((now().getTime() - toDay(date).getTime()) / 3_600_000);
-    return Math.min(Math.max(sinceMidnight - 6, 0), 24);
+    const clock = Math.floor((now().getTime() - toDay(date).getTime()) / 3_600_000);
+    return Math.min(Math.max(clock - 5, 0), 24);
   }
 
   const hoursOf = (loader: Loader, date: string) =>

@@ -1,4 +1,4 @@
-import { gainLossReport } from './gainLoss.ts';
+import { dayBefore } from '../../src/utils/date.ts';
 import { chance, dayNumber, hourlyPlan, loaders, type MineBook, sumOf } from './mineBook.ts';
 
 /** The whole fleet in the hours of one shift, which is 1 or 2. Days that haven't come have no report. */
@@ -25,7 +25,7 @@ export function operatorHours(book: MineBook, date: string, nrp: string) {
   if (!loader) return [];
   const model = loader.model.replace(/^PC/, 'PC-'); // as this report alone writes it
   const shift = book.hoursOf(loader, date).slice(0, 12);
-  return shift.map(({ time, plan, production }) => ({ time, plan, prod: production, model }));
+  return shift.map(({ time, production }) => ({ time, plan: hourlyPlan(loader), prod: production, model }));
 }
 
 /** The other equipment, with the usual shares of its hours in which it is down, and of the rest in which it runs. */
@@ -81,10 +81,16 @@ const payloadClasses = {
 const measures = { payloads: [103.5, 8], speed: [21.4, 5], 'empty-stop': [1.9, 1.6] } as const;
 export type Measure = keyof typeof measures;
 
+/** The devices' day begins at midnight, in the midst of the night shift. */
+const bcmByClock = (book: MineBook, date: string) =>
+  sumOf(loaders, (loader) => {
+    const hours = [...book.hoursOf(loader, dayBefore(date)).slice(18), ...book.hoursOf(loader, date).slice(0, 18)];
+    return sumOf(hours, ({ production }) => production);
+  });
+
 export function deviceReport(book: MineBook, measure: Measure, start: string, end: string) {
   const days = book.daysBetween(start, end);
-  const { main, extra } = gainLossReport(book, start, end);
-  const cycles = (main.produksi + extra.produksi) / 42; // bcm of a truck's load
+  const cycles = sumOf(days, (date) => bcmByClock(book, date)) / 42; // bcm of a truck's load
   const range = Object.entries(payloadClasses).map(([label, share]) => ({ label, cycle: Math.round(cycles * share) }));
   const [usual, swing] = measures[measure];
   const values = days.map((date) => usual + swing * (chance(dayNumber(date), usual) - 0.5));

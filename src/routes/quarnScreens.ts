@@ -29,7 +29,10 @@ export const quarnScreens = routeTable<QuarnRoutes>({
   LoaderActivity: pendingScreen('src/screens/quarn/LoaderActivityScreen'),
   HourlyProd: pendingScreen('src/screens/quarn/HourlyProdScreen'),
   HourlyProdAll: pendingScreen('src/screens/quarn/HourlyProdAllLoader'),
-  ProdtyPillar: pendingScreen('src/screens/quarn/ProdtyPillarScreen'),
+  ProdtyPillar: {
+    componentPath: 'src/screens/quarn/ProdtyPillarScreen',
+    load: () => import('@/screens/quarn/ProdtyPillarScreen'),
+  },
   PaUa: pendingScreen('src/screens/quarn/PaUaScreen'),
   EquipActivity: pendingScreen('src/screens/quarn/equipstatus'),
   UnitStatus: pendingScreen('src/screens/UnitStatus'),

@@ -49,22 +49,26 @@ function sizeOfTexts({ ticks = [], tickStyle }: Axis, fontScale: number) {
   return { length: Math.ceil(longest * fontSize * 0.65), lineHeight: Math.ceil(fontSize * 1.5) };
 }
 
+/** Where the points of a chart stand across the page, for what belongs under them as well. */
+export function useColumns(most: number, x: Axis, y: Axis, leastRoom = 0) {
+  const window = useWindowDimensions();
+  const fontScale = Math.min(window.fontScale, FONT_LIMIT);
+  const left = sizeOfTexts(y, fontScale).length;
+  const width = Math.min(most, window.width - 2 * MARGIN) - left;
+  const side = Math.max(x.room ?? 0, leastRoom, x.isTurned ? sizeOfTexts(x, fontScale).lineHeight / 2 : 0);
+  return { fontScale, left, width, across: toPlaces(x.range, side, width - side) };
+}
+
 /** Bars, lines and areas over two axes. It draws again only for other figures: keep them with `useMemo`. */
 export const Chart = memo(function Chart({ label, width: most, height, series, x, y, grows = false }: Props) {
   const isStill = useReducedMotion();
-  const window = useWindowDimensions();
-  const fontScale = Math.min(window.fontScale, FONT_LIMIT);
+  const widestBar = Math.max(0, ...series.map((one) => (one.type === 'bars' ? one.width : 0)));
+  const { fontScale, left, width, across } = useColumns(most, x, y, widestBar / 2); // one at the end stands there whole
 
   const values = sizeOfTexts(y, fontScale);
   const names = sizeOfTexts(x, fontScale);
-  const left = values.length;
-  const width = Math.min(most, window.width - 2 * MARGIN) - left;
   const foot = height - (x.ticks ? (x.isTurned ? names.length : names.lineHeight) : 0);
-
-  const widestBar = Math.max(0, ...series.map((one) => (one.type === 'bars' ? one.width : 0)));
-  const side = Math.max(x.room ?? 0, widestBar / 2); // one at the end stands there whole
   const top = Math.max(y.room ?? 0, values.lineHeight / 2);
-  const across = toPlaces(x.range, side, width - side);
   const up = toPlaces(y.range, foot - (y.room ?? 0), top);
   const plot = { across, up, foot, range: y.range };
 
@@ -74,7 +78,7 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
   ];
   const drawing = { position: 'absolute', left, top: 0, width, height: foot } as const;
   return (
-    <View accessible role="img" aria-label={label} style={{ width: left + width, height }}>
+    <View accessible role="img" aria-label={label} style={[styles.chart, { width: left + width, height }]}>
       <Svg width={width} height={foot} style={drawing}>
         {grid.map(
           (lines) =>
@@ -147,6 +151,7 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
 const NAME_WIDTH = 60;
 
 const styles = StyleSheet.create({
+  chart: { alignSelf: 'center' },
   series: { transformOrigin: 'bottom' },
   tick: { position: 'absolute', fontSize: 10, color: greys.label },
   value: { textAlign: 'right' },

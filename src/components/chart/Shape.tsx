@@ -52,7 +52,8 @@ const startOf = ({ base }: Bar, { up, foot, range }: Plot) =>
 export function Shape({ series, plot }: { series: Series; plot: Plot }) {
   const id = useId(); // or all areas of a page would take the colours of the first one
   if (series.type === 'bars') {
-    const { bars, width, radius, color } = series;
+    const { bars, radius, color } = series;
+    const width = Math.min(series.width, plot.across(1) - plot.across(0)); // never wider than its place
     return bars.map((bar) => (
       <Path
         key={bar.at}

@@ -17,13 +17,19 @@ export const toPlaces = ([first, last]: readonly [number, number], from: number,
   return (value: number) => toFinite(from + ((toFinite(value) - first) / span) * (to - from));
 };
 
+/** A given range, with ticks at round numbers. */
+export const axisOver = (range: readonly [number, number], write: (value: number) => string, count = 5) => ({
+  range,
+  ticks: ticks(...range, count).map((at): Tick => ({ at, text: write(at) })),
+});
+
 /** A range of round numbers that holds all `values`, with its ticks. Those that are no finite number are left out. */
 export function roundAxis(values: readonly number[], write: (value: number) => string, count = 5) {
   const finite = values.filter(Number.isFinite);
   const low = finite.length > 0 ? Math.min(...finite) : 0;
   const high = finite.length > 0 ? Math.max(...finite) : 0;
   const range = low === high ? ([Math.min(low, 0), Math.max(high, 1)] as [number, number]) : nice(low, high, count);
-  return { range, ticks: ticks(...range, count).map((at): Tick => ({ at, text: write(at) })) };
+  return axisOver(range, write, count);
 }
 
 const curveOf = (isSmooth = false) => (isSmooth ? curveNatural : curveLinear);

@@ -13,6 +13,8 @@ type Props = {
   endDate?: string;
   beginDateConfirm: (tanggal: string) => void;
   endDateConfirm?: (tanggal: string) => void;
+  /** The calendar opens on today, whatever day is shown. */
+  opensToday?: boolean;
   /** What the boxes show of their days, if not all. */
   format?: (tanggal: string) => string;
   /** Of the box whose day was picked last, and of the other one. */
@@ -31,6 +33,7 @@ export function PeriodRow({
   endDate,
   beginDateConfirm,
   endDateConfirm,
+  opensToday = false,
   format = (tanggal) => tanggal,
   pickedColor = colors.kw7orange,
   boxColor = colors.elusiveblue,
@@ -42,7 +45,7 @@ export function PeriodRow({
   const [lastPicked, setLastPicked] = useState('');
   const boxOf = (name: string, tanggal: string, confirm?: (tanggal: string) => void) => {
     const pick = async () => {
-      const day = await dateTimePicker.pick({ mode: 'date', value: toDay(tanggal) });
+      const day = await dateTimePicker.pick({ mode: 'date', value: opensToday ? new Date() : toDay(tanggal) });
       if (!day) return;
       setLastPicked(name);
       confirm?.(_getTanggal(day));

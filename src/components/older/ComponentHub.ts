@@ -33,7 +33,7 @@ export { FillForm } from './FillForm';
 export { ChangeActivityDialog, HmStartDialog } from './hmStart/HmStartDialog';
 export { Pulse } from './hmStart/Pulse';
 export { ImageMenuItem } from './ImageMenuItem';
-export { PendingComponent as ProdtyChart } from './PendingComponent';
+export { ProdtyChart } from './ProdtyChart';
 export { Row } from './Row';
 export { Alat } from './recordPicker/Alat';
 export { ManpowerList } from './recordPicker/ManpowerList';

@@ -1,3 +1,6 @@
 import type { Visit } from '../visit.ts';
 
-export const quarnPages: Visit[] = [{ route: 'Waterfall', nrp: '20871' }];
+export const quarnPages: Visit[] = [
+  { route: 'Waterfall', nrp: '20871' },
+  { route: 'ProdtyPillar', nrp: '20871' },
+];

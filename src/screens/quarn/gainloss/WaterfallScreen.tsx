@@ -6,7 +6,6 @@ import { useStack } from '@/context/navigation';
 import { offeredSites } from '@/context/useSites';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { formatTanggal } from '@/utils/date';
 import { CalculateGain } from './CalculateGain';
 import { PitChips } from './PitChips';
 import { ALL_PITS, useGainLoss } from './useGainLoss';
@@ -42,7 +41,7 @@ export function WaterfallScreen() {
             borderColor="#1e90ff"
           />
           {isOfOtherDays && (
-            <Text style={styles.days}>{`Data ${formatTanggal(asked.start)} - ${formatTanggal(asked.end)}`}</Text>
+            <Text style={styles.days}>{`Data ${[...new Set([asked.start, asked.end])].join(' - ')}`}</Text>
           )}
           <CalculateGain data={report} hmBase={hmBase} jobsite={jobsite} />
         </ScrollView>

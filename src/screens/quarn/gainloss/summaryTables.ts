@@ -5,7 +5,7 @@ import { type chooseBars, totalOf } from './bars';
 /** What an effect is, its plan, what came of it, the deviation and the gain. */
 const toColumns = (plan: string, act: string, dev: string, gain: string): FigureColumn[] => [
   { title: 'ID', width: 30, align: 'left' },
-  { title: 'PARAMETER', width: 90, align: 'left' },
+  { title: 'PARAMETER', width: 90, align: 'left', fontSize: 7 },
   { title: plan, width: 52, align: 'center' },
   { title: act, width: 52 },
   { title: dev, width: 52 },

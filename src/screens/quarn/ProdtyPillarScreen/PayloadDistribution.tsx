@@ -1,0 +1,86 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type Axis, useColumns } from '@/components/chart/Chart';
+import { axisOver, type Point } from '@/components/chart/outline';
+import type { Series } from '@/components/chart/Shape';
+import { Chart, Text } from '@/components/kit';
+import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
+import { toFigure } from '@/utils/figures';
+import { type PayloadClass, references } from './pillar';
+
+const [first, second] = references;
+const percent = axisOver([0, 45], (value) => `${value} %  `);
+
+/** The names of the classes take the places of the chart's points. */
+function useLayout(classes: number) {
+  const isWide = useWindowDimensions().width > 1000;
+  const x: Axis = { range: [1, Math.max(first.length, classes)], room: 15 };
+  const y: Axis = { ...percent, tickStyle: { fontSize: isWide ? 18 : 8, color: colors.black } };
+  return { isWide, x, y, width: isWide ? 800 : 410 };
+}
+
+/** How the payloads of the cycles spread over their classes, before two references. */
+export function PayloadDistribution({ curve, total }: { curve: readonly PayloadClass[]; total: number }) {
+  const { isWide, ...layout } = useLayout(curve.length);
+  const area = (points: readonly Point[], fill: string, color: string, opacity: number): Series => ({
+    type: 'area',
+    points,
+    isSmooth: true,
+    fill,
+    color,
+    opacity: isWide ? 0.4 : opacity,
+  });
+  const series: Series[] = [
+    area(curve, '#95afc0', 'grey', 0.9),
+    { type: 'bars', width: 7, radius: 3, color: 'green', bars: curve.map(({ x, y }) => ({ at: x, height: y })) },
+    { type: 'line', points: second, isSmooth: true, color: 'blue', lineWidth: 1 },
+    area(first, '#95afc0', 'yellow', 0.2),
+    area(second, '#f6e58d', 'yellow', 0.2),
+  ];
+  const shares = curve.map(({ label, y }) => `${label} ${toFigure(y, 1)} %`);
+  return (
+    <View>
+      <Text style={styles.total}>{`${Number.isFinite(total) ? total : '-'} cycle`}</Text>
+      <Chart
+        {...layout}
+        label={`Payload distribution: ${shares.join(', ') || '-'}`}
+        height={isWide ? 300 : 180}
+        series={series}
+        grows
+      />
+    </View>
+  );
+}
+
+/** The names of the classes, each upright under its point. The chart above tells them with their values. */
+export function PayloadTable({ data }: { data: readonly { label: string }[] }) {
+  const { isWide, x, y, width } = useLayout(data.length);
+  const { fontScale, left, across } = useColumns(width, x, y);
+  const height = (isWide ? 110 : 60) * fontScale;
+  const column = across(2) - across(1);
+  return (
+    <View aria-hidden style={{ height }}>
+      {data.map(({ label }, place) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: the server may leave names out
+          key={place}
+          style={[
+            styles.column,
+            { height, width: column, left: left + across(place + 0.5) },
+            place > 0 && styles.divided,
+          ]}
+        >
+          <Text style={[styles.name, isWide && styles.large, { width: height }]}>{label}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { fontSize: 12, textAlign: 'center', color: greys.title },
+  column: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: greys.mark },
+  large: { fontSize: 11 },
+  name: { paddingRight: 4, fontSize: 6, textAlign: 'right', color: colors.black, transform: [{ rotate: '-90deg' }] },
+});

@@ -1,0 +1,1 @@
+export { ProdyPillarScreen as default } from './ProdyPillarScreen';
