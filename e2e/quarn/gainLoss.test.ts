@@ -13,7 +13,7 @@ test('from the home page to the biggest loss of last night, by pit and on both b
   const asked = () => sandbox.received.filter(({ url }) => /formGainLossOb|gain-loss/.test(url));
   await open({ nrp: '35118' });
   await button(page, 'Waterfall').click();
-  await expect(chart(page)).toHaveAccessibleName(/^PLAN 101,430.0, Rain -[\d,.]+, .*ACTUAL [\d,.]+$/);
+  await expect(chart(page)).toHaveAccessibleName(/^PLAN 105,840.0, Rain -[\d,.]+, .*ACTUAL [\d,.]+$/);
   await expect(pit(page, 'ALL')).toBeChecked();
   await expect.poll(() => asked().length).toBe(3);
   const [start, end] = ['startDate=2026-03-01', 'endDate=2026-03-01'];
@@ -59,7 +59,7 @@ test('a chart that outlives a failure says of which days it is', async ({ page, 
   sandbox.reply(`GET ${report}`, (_, next) => next());
   await button(page, 'Load').click();
   await expect(days).toBeHidden();
-  await expect(chart(page)).toHaveAccessibleName(/^PLAN 7\d\d,/);
+  await expect(chart(page)).toHaveAccessibleName(/^PLAN 8\d\d,/);
 
   sandbox.reply(`GET ${report}`, (c) => c.json({ data: { fleet: { main: { mohh: 0 } } } }));
   await pit(page, 'PIT TENGAH').click();

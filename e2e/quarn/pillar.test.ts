@@ -49,7 +49,7 @@ test('a failed step keeps the former three, which then name their days', async (
   await expect(charts).toHaveCount(4);
   const labels = () => charts.evaluateAll((all) => all.map((chart) => chart.ariaLabel));
   const before = await labels();
-  const days = page.getByText('Data Senin, 2 Mar 2026 - Senin, 2 Mar 2026');
+  const days = page.getByText('Data 2026-03-02');
 
   await pickMoment(page, 'Dari, 2026-03-02', '2026-02-23');
   await expect(days).toBeVisible();

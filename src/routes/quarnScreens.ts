@@ -26,14 +26,20 @@ export const quarnScreens = routeTable<QuarnRoutes>({
   LoaderCycleHistory: pendingScreen('src/screens/quarn/LoaderCycleHistoryScreen'),
   HaulerCycleHistory: pendingScreen('src/screens/quarn/HaulerCycleHistoryScreen'),
   QueueingHistory: pendingScreen('src/screens/quarn/QueueHistoryScreen'),
-  LoaderActivity: pendingScreen('src/screens/quarn/LoaderActivityScreen'),
+  LoaderActivity: {
+    componentPath: 'src/screens/quarn/LoaderActivityScreen',
+    load: () => import('@/screens/quarn/LoaderActivityScreen'),
+  },
   HourlyProd: pendingScreen('src/screens/quarn/HourlyProdScreen'),
   HourlyProdAll: pendingScreen('src/screens/quarn/HourlyProdAllLoader'),
   ProdtyPillar: {
     componentPath: 'src/screens/quarn/ProdtyPillarScreen',
     load: () => import('@/screens/quarn/ProdtyPillarScreen'),
   },
-  PaUa: pendingScreen('src/screens/quarn/PaUaScreen'),
+  PaUa: {
+    componentPath: 'src/screens/quarn/PaUaScreen',
+    load: () => import('@/screens/quarn/PaUaScreen'),
+  },
   EquipActivity: pendingScreen('src/screens/quarn/equipstatus'),
   UnitStatus: pendingScreen('src/screens/UnitStatus'),
   DravikDeviceStatus: pendingScreen('src/screens/quarn/DravikDeviceStatusScreen'),

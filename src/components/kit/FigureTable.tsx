@@ -10,6 +10,7 @@ type Props = FigureSheet & {
   fontSize?: number;
   /** Of the titles' row. */
   bandStyle?: StyleProp<ViewStyle>;
+  totalStyle?: StyleProp<ViewStyle>;
 };
 
 /**
@@ -24,6 +25,7 @@ export const FigureTable = memo(function FigureTable({
   shades = [],
   fontSize = 11,
   bandStyle = styles.band,
+  totalStyle = styles.total,
 }: Props) {
   const { fontScale } = useWindowDimensions();
   const row = { columns, fontSize, fontScale };
@@ -45,7 +47,7 @@ export const FigureTable = memo(function FigureTable({
             // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells rows of figures apart
             return <Row {...row} key={place} cells={cells} style={style} />;
           })}
-          {total && <Row {...row} cells={total} isBold style={styles.total} />}
+          {total && <Row {...row} cells={total} isBold style={totalStyle} />}
         </View>
       </ScrollView>
     </View>

@@ -96,6 +96,7 @@ export { SendBar } from './SendBar';
 export { ServerImage } from './ServerImage';
 export { Sheet } from './Sheet';
 export { SheetHeader } from './SheetHeader';
+export { ShownDays } from './ShownDays';
 export { SkeletonPlaceholder } from './SkeletonPlaceholder';
 export { Spacer } from './Spacer';
 export { StatusBadge } from './StatusBadge';

@@ -10,11 +10,11 @@ import {
   useSending,
   useSnackbar,
 } from '@/components/kit';
+import { useBackBlocked } from '@/context/useBackBlocked';
 import { greys } from '@/theme/greys';
 import { DAMAGED, NORMAL } from '../opr/preUseCheck/CheckMarks';
 import { CheckRows } from '../opr/preUseCheck/CheckRows';
 import { RemarkDialog } from '../opr/preUseCheck/RemarkDialog';
-import { useBackBlocked } from '../opr/preUseCheck/useBackBlocked';
 import { usePreUseCheck } from '../opr/preUseCheck/usePreUseCheck';
 import { CheckLine } from './CheckLine';
 import { FooterComponent } from './FooterComponent';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PageContainer, PeriodRow, ScrollView, useAskedPeriod, useLoad } from '@/components/kit';
+import { PageContainer, PeriodRow, ScrollView, ShownDays, useAskedPeriod, useLoad } from '@/components/kit';
 import { WaterFallChart } from '@/components/older/WaterFallChart';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
@@ -19,15 +19,17 @@ export function WaterfallScreen() {
   const { goBack } = useStack();
   const siteApi = useApp(publicApiOf);
   const { asked, ask, picked } = useAskedPeriod(monthToYesterday);
-  const { data } = useLoad(() => getOverburdenGainLoss(asked.start, asked.end, siteApi), [asked, siteApi], {
-    keepsInView: true,
-    onFailure: () => alert('Failed to get VAJ Gain Loss!!'), // whichever site was asked
-  });
+  const { data } = useLoad(
+    async () => ({ asked, gainLoss: await getOverburdenGainLoss(asked.start, asked.end, siteApi) }),
+    [asked, siteApi],
+    { keepsInView: true, onFailure: () => alert('Failed to get VAJ Gain Loss!!') }, // whichever site was asked
+  );
   return (
     <PageContainer title="Waterfall Analysis" subtitle="Overburden Gain/Loss Analysis" onBack={goBack}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <PeriodRow {...picked} label="Reload" icon="reload" onPress={() => ask()} />
-        {data && <WaterFallChart gainLoss={data} site="" />}
+        <ShownDays asked={data?.asked} picked={picked} />
+        {data && <WaterFallChart gainLoss={data.gainLoss} site="" />}
       </ScrollView>
     </PageContainer>
   );

@@ -1,13 +1,13 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyData, ForemanList, Icon, LoadedContent, LoadingModal, PickerDialog, Text } from '@/components/kit';
+import { useBackBlocked } from '@/context/useBackBlocked';
 import type { GroupLeader } from '@/services/operation/preUseCheck';
 import { greys } from '@/theme/greys';
 import { DAMAGED, NORMAL } from '../preUseCheck/CheckMarks';
 import { CheckRows } from '../preUseCheck/CheckRows';
 import { Needed } from '../preUseCheck/Needed';
 import { RemarkDialog } from '../preUseCheck/RemarkDialog';
-import { useBackBlocked } from '../preUseCheck/useBackBlocked';
 import { usePreUseCheck } from '../preUseCheck/usePreUseCheck';
 import { FooterComponent } from './FooterComponent';
 import { PreUseCheckItem } from './PreUseCheckItem';

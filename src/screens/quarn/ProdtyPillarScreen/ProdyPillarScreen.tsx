@@ -6,7 +6,7 @@ import {
   LoadingModal,
   PeriodRow,
   ScrollView,
-  Text,
+  ShownDays,
   useAskedPeriod,
   useLoad,
 } from '@/components/kit';
@@ -16,8 +16,7 @@ import { publicNameOf } from '@/context/useSites';
 import { alert } from '@/platform/alerts';
 import { getDeviceReport } from '@/services/quarn/deviceReports';
 import { colors } from '@/theme/colors';
-import { greys } from '@/theme/greys';
-import { _getTanggal, formatTanggal } from '@/utils/date';
+import { _getTanggal } from '@/utils/date';
 import { ProdtyPillarChart } from './ProdtyPillarChart';
 
 function today() {
@@ -46,15 +45,12 @@ export function ProdyPillarScreen() {
     { keepsInView: true, onFailure: () => alert('NO DATA!!') },
   );
   const { days, reports } = data ?? {};
-  const isOfOtherDays = days && (days.start !== picked.beginDate || days.end !== picked.endDate);
   return (
     <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
       <BackArrow ke="Home" title="Productivity Pillar" onKeyPress={(home) => navigate(home)} />
       <PeriodRow {...picked} opensToday pickedColor={colors.elusiveblue} label="Reload" onPress={() => ask()} />
       <ScrollView>
-        {isOfOtherDays && (
-          <Text style={styles.days}>{`Data ${formatTanggal(days.start)} - ${formatTanggal(days.end)}`}</Text>
-        )}
+        <ShownDays asked={days} picked={picked} />
         {reports ? <ProdtyPillarChart {...reports} /> : <EmptyData text="NO DATA" />}
       </ScrollView>
       <LoadingModal isVisible={isLoading || isRefreshing} onClose={goBack} />
@@ -64,5 +60,4 @@ export function ProdyPillarScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: 30, backgroundColor: colors.white },
-  days: { fontSize: 13, textAlign: 'center', color: greys.text },
 });

@@ -1,11 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Divider, LoadingModal, PageContainer, PeriodRow, ScrollView, SegmentedControl, Text } from '@/components/kit';
+import {
+  Divider,
+  LoadingModal,
+  PageContainer,
+  PeriodRow,
+  ScrollView,
+  SegmentedControl,
+  ShownDays,
+} from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { offeredSites } from '@/context/useSites';
 import { colors } from '@/theme/colors';
-import { greys } from '@/theme/greys';
 import { CalculateGain } from './CalculateGain';
 import { PitChips } from './PitChips';
 import { ALL_PITS, useGainLoss } from './useGainLoss';
@@ -18,7 +25,6 @@ export function WaterfallScreen() {
   const [jobsite] = useState(useApp((app) => offeredSites(app)[app.siteId ?? -1]?.name ?? ''));
   const [hmBase, setHmBase] = useState(true);
   const { asked, report, pits, isLoading, ask, picked } = useGainLoss();
-  const isOfOtherDays = asked && (asked.start !== picked.beginDate || asked.end !== picked.endDate);
   return (
     <PageContainer title="Gain & Loss" subtitle="Overburden Gain & Loss Analysis" onBack={goBack}>
       <PeriodRow
@@ -40,9 +46,7 @@ export function WaterfallScreen() {
             activeColor="#1e90ff"
             borderColor="#1e90ff"
           />
-          {isOfOtherDays && (
-            <Text style={styles.days}>{`Data ${[...new Set([asked.start, asked.end])].join(' - ')}`}</Text>
-          )}
+          <ShownDays asked={asked} picked={picked} />
           <CalculateGain data={report} hmBase={hmBase} jobsite={jobsite} />
         </ScrollView>
       )}
@@ -53,5 +57,4 @@ export function WaterfallScreen() {
 
 const styles = StyleSheet.create({
   report: { gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
-  days: { fontSize: 13, textAlign: 'center', color: greys.text },
 });

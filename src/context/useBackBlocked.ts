@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
-import { useOnFocus } from '@/context/useOnFocus';
 import { onBack } from '@/platform/backButton';
 import { toast } from '@/platform/toast';
+import { useOnFocus } from './useOnFocus';
 
-/** A press on the back button must not throw a half answered check away. */
+/** For a page that a press on the system's back button must not throw away. Its user reads why nothing happens. */
 export function useBackBlocked(isBlocked = true) {
   useOnFocus(
     useCallback(() => {

@@ -1,0 +1,1 @@
+export { LoaderActivityScreen as default } from './LoaderActivityScreen';

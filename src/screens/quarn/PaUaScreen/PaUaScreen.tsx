@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackArrow, PeriodRow, ScrollView, Text, useAskedPeriod, useLoad } from '@/components/kit';
+import { appStore } from '@/context';
+import { useStack } from '@/context/navigation';
+import { offeredSites } from '@/context/useSites';
+import { alert } from '@/platform/alerts';
+import { getPaUaData } from '@/services/quarn/machinePerformance';
+import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
+import { _getTanggal, dayBefore } from '@/utils/date';
+import { ColumnTitles, PaUaChart, useTableSize } from './PaUaChart';
+import { elapse } from './performance';
+
+function twoDaysAgo() {
+  const day = dayBefore(dayBefore(_getTanggal(new Date())));
+  return { start: day, end: day };
+}
+
+/** What the site's equipment could have worked over some days, and what it has. */
+export function PaUaScreen() {
+  const { navigate } = useStack();
+  const { bottom } = useSafeAreaInsets();
+  const { width } = useTableSize();
+  const { asked, ask, picked } = useAskedPeriod(twoDaysAgo);
+  const { data } = useLoad(
+    async () => {
+      const { start, end } = asked;
+      const app = appStore.getState();
+      const jobsite = offeredSites(app)[app.siteId ?? -1]?.name ?? '';
+      return { start, end, ewd: elapse(start, end), rows: await getPaUaData(start, end, jobsite, 'daily') };
+    },
+    [asked],
+    { keepsInView: true, onFailure: () => alert('Failed to connect to the head office!!') },
+  );
+  const isOfOtherDays = data && (data.start !== picked.beginDate || data.end !== picked.endDate);
+  return (
+    <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
+      <BackArrow ke="Home" title="Machine Performance" onKeyPress={(home) => navigate(home)} />
+      <PeriodRow {...picked} label="Reload" onPress={() => ask()} />
+      {isOfOtherDays && <Text style={styles.days}>{`Data ${data.start} s/d ${data.end}`}</Text>}
+      <ScrollView horizontal style={styles.fill} contentContainerStyle={styles.wide}>
+        <View style={{ width }}>
+          <ColumnTitles />
+          <ScrollView style={styles.fill} contentContainerStyle={styles.tables}>
+            {data && <PaUaChart data={data.rows} ewd={data.ewd} />}
+          </ScrollView>
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  days: { paddingBottom: 8, fontSize: 12, textAlign: 'center', color: greys.text },
+  fill: { flex: 1 },
+  wide: { flexGrow: 1, justifyContent: 'center' },
+  tables: { paddingBottom: 32 },
+});

@@ -1,0 +1,1 @@
+export { PaUaScreen as default } from './PaUaScreen';

@@ -1,0 +1,77 @@
+import type { PaUaModelRow } from '@/services/quarn/machinePerformance';
+import { type Figure, type FigureColumn, toSignedFigure } from '@/utils/figures';
+import { AppExt } from '@/utils/rupiah';
+
+/** How many days a period has, the first and the last one included. */
+export const elapse = (start: string, end: string) => (Date.parse(end) - Date.parse(start)) / 86_400_000 + 1;
+
+export type PaUaRow = PaUaModelRow & { unitDays: number };
+
+/** The report's rows as the tables take them. `ewd` is the day count of what the report was asked for. */
+export const toRows = (data: PaUaModelRow[], ewd: number) =>
+  data.map((row): PaUaRow => ({ ...row, model: row.model.slice(0, 8), unitDays: ewd * row.total_unit }));
+
+type Hours = Omit<PaUaRow, 'type' | 'model'>;
+
+/**
+ * With them, in percent, how much of its hours equipment was available, and in use of those; then the hours that a unit worked
+ * in a day. What has nothing to be divided by is left out.
+ */
+export type Performance = Hours & { pa?: number; ua?: number; ewh?: number };
+
+function performanceOf(hours: Hours): Performance {
+  const { mohh, hm_opr, dt_all, unitDays } = hours;
+  if (!mohh) return hours;
+  const share = (part: number, whole: number, scale = 1) => (whole > 0 ? (part / whole) * scale : undefined);
+  return {
+    ...hours,
+    pa: share(mohh - dt_all, mohh, 100),
+    ua: hm_opr ? share(hm_opr, mohh - dt_all, 100) : 0,
+    ewh: share(hm_opr, unitDays),
+  };
+}
+
+export const columns: FigureColumn[] = [
+  { title: 'Model', width: 56, align: 'left' },
+  { title: 'QTY', width: 22 },
+  { title: 'MOHH', width: 38 },
+  { title: 'WH', width: 38 },
+  { title: 'DOWN', width: 36 },
+  { title: '% PA', width: 28 },
+  { title: '% UA', width: 28 },
+  { title: 'EWH', width: 28 },
+];
+
+/** A sum shows its zeros, has other targets, and is held against them as it reads. */
+export function toCells(name: string, performance: Performance, isSum = false): Figure[] {
+  const { total_unit, mohh, hm_opr, dt_all, pa, ua, ewh } = performance;
+  const hours = (value: number) => (value || isSum ? AppExt.toRupiah(value) : '');
+  function rate(value: number | undefined, decimals: number, target: number) {
+    if (value === undefined) return '';
+    return toSignedFigure(value, decimals, (isSum ? Number(value.toFixed(decimals)) : value) < target);
+  }
+  return [
+    name,
+    String(total_unit),
+    ...[mohh, hm_opr, dt_all].map(hours),
+    rate(pa, 1, 90),
+    rate(ua, 1, isSum ? 58 : 57.778),
+    rate(ewh, 2, isSum ? 13.87 : 12.4),
+  ];
+}
+
+/** The lines of one type's table, and what they come to. Models without a unit count for nothing. */
+export function tableOf(data: PaUaRow[], type: string) {
+  const rows = data.filter((row) => row.type === type && row.total_unit > 0);
+  const sum = (name: keyof Hours) => rows.reduce((sum, row) => sum + row[name], 0);
+  return {
+    rows: rows.map((row) => toCells(row.model, performanceOf(row))),
+    subTotal: performanceOf({
+      total_unit: sum('total_unit'),
+      mohh: sum('mohh'),
+      hm_opr: sum('hm_opr'),
+      dt_all: sum('dt_all'),
+      unitDays: sum('unitDays'),
+    }),
+  };
+}

@@ -1,0 +1,23 @@
+import { settings } from '@/config/settings';
+import { http } from '@/services/http';
+import { path } from '@/utils/path';
+import { listOf, type Reply, textsOf } from '@/utils/reply';
+
+/** The hours of one model of equipment at a site, over some days. */
+export type PaUaModelRow = ReturnType<typeof toModelRow>;
+
+const toModelRow = (row: Reply) => ({
+  ...textsOf(row, ['type', 'model']),
+  total_unit: Number(row.total_unit) || 0,
+  /** The hours of all its units, those in which they ran by the meter, and those in which they were down. */
+  mohh: Number(row.mohh) || 0,
+  hm_opr: Number(row.hm_opr) || 0,
+  dt_all: Number(row.dt_all) || 0,
+});
+
+/** The head office's report on a site, which it knows by its code. */
+export async function getPaUaData(start: string, end: string, jobsite: string, unit: 'daily') {
+  const query = path`/v2/operation/PAUAbyModel?start=${start}&end=${end}&jobsite=${jobsite}&unit=${unit}`;
+  const { data } = await http.get(settings.headOfficeReportsRoot + query);
+  return Array.isArray(data) ? listOf(data).map(toModelRow) : []; // it has other words for a site without equipment
+}
