@@ -20,7 +20,7 @@ test('hours keep the days for which they were loaded', async ({ page, sandbox })
   await button(page, 'Reload').click();
   await confirmAlert(page, 'Failed to connect to the head office!!');
   await expect(hauler(page)).toHaveText(ofOneDay);
-  await expect(page.getByText('Data 2026-02-28 s/d 2026-02-28')).toBeVisible();
+  await expect(page.getByText('Data 2026-02-28')).toBeVisible();
 
   await page.route(/PAUAbyModel/, (route) => route.continue()); // without it the browser asks one after the other
   const { handler, release } = heldBack();

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { Overlay } from './Overlay';
@@ -13,10 +13,17 @@ type Props = {
 
 /** Covers the page while nothing there may be pressed. */
 export const LoadingModal = ({ isVisible, text = 'Loading...', onClose }: Props) => (
-  <Overlay visible={isVisible} label={text} onClose={onClose} style={styles.card}>
+  <Overlay visible={isVisible} label={text} onClose={onClose}>
+    <LoadingCard text={text} />
+  </Overlay>
+);
+
+/** The same card alone, for where the rest of the page stays open. */
+export const LoadingCard = ({ text }: { text: string }) => (
+  <View style={styles.card}>
     <ActivityIndicator aria-hidden size="large" color={colors.primary} />
     <Text style={styles.text}>{text}</Text>
-  </Overlay>
+  </View>
 );
 
 const styles = StyleSheet.create({

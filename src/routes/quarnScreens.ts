@@ -30,8 +30,14 @@ export const quarnScreens = routeTable<QuarnRoutes>({
     componentPath: 'src/screens/quarn/LoaderActivityScreen',
     load: () => import('@/screens/quarn/LoaderActivityScreen'),
   },
-  HourlyProd: pendingScreen('src/screens/quarn/HourlyProdScreen'),
-  HourlyProdAll: pendingScreen('src/screens/quarn/HourlyProdAllLoader'),
+  HourlyProd: {
+    componentPath: 'src/screens/quarn/HourlyProdScreen',
+    load: () => import('@/screens/quarn/HourlyProdScreen'),
+  },
+  HourlyProdAll: {
+    componentPath: 'src/screens/quarn/HourlyProdAllLoader',
+    load: () => import('@/screens/quarn/HourlyProdAllLoader'),
+  },
   ProdtyPillar: {
     componentPath: 'src/screens/quarn/ProdtyPillarScreen',
     load: () => import('@/screens/quarn/ProdtyPillarScreen'),

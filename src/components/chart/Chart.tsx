@@ -38,15 +38,17 @@ type Props = {
 
 const MARGIN = 16;
 const FONT_LIMIT = 1.6;
-const BAR_LABEL = 13;
+/** Between an upright text and what it stands at. */
+const GAP = 3;
 
 const growth = { animationName: { from: { transform: [{ scaleY: 0 }] } }, animationDuration: 2000 } as const;
 
-/** What the texts of an axis take: the longest one along its line, and the height of that line. */
-function sizeOfTexts({ ticks = [], tickStyle }: Axis, fontScale: number) {
+/** What texts take: the longest one along its line, and the height of that line. */
+function sizeOfTexts({ ticks = [], tickStyle }: Omit<Axis, 'range'>, fontScale: number) {
   const fontSize = (tickStyle?.fontSize ?? styles.tick.fontSize) * fontScale;
   const longest = Math.max(0, ...ticks.map(({ text }) => text.length));
-  return { length: Math.ceil(longest * fontSize * 0.65), lineHeight: Math.ceil(fontSize * 1.5) };
+  const length = longest * fontSize * 0.7;
+  return { length, lineHeight: Math.ceil(fontSize * 1.5), upright: length + 2 * GAP };
 }
 
 /** Where the points of a chart stand across the page, for what belongs under them as well. */
@@ -67,8 +69,20 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
 
   const values = sizeOfTexts(y, fontScale);
   const names = sizeOfTexts(x, fontScale);
-  const foot = height - (x.ticks ? (x.isTurned ? names.length : names.lineHeight) : 0);
-  const top = Math.max(y.room ?? 0, values.lineHeight / 2);
+  const barLabels = series.flatMap((one) =>
+    one.type === 'bars' ? one.bars.map(({ at, label = '' }) => ({ at, text: label })) : [],
+  );
+  const labels = sizeOfTexts({ ticks: barLabels, tickStyle: styles.barLabel }, fontScale);
+
+  // Where the window is too narrow for them, texts stand upright instead of side by side, and bars are thinner.
+  const [first, second] = x.ticks ?? [];
+  const slot = first && second ? across(second.at) - across(first.at) : width;
+  const areNamesTurned = x.isTurned || names.length > slot;
+  const areLabelsTurned = labels.length * 0.9 > slot; // seldom at the same height, they may come near
+  const fit = (one: Series) => (one.type === 'bars' ? { ...one, width: Math.min(one.width, slot * 0.8) } : one);
+
+  const foot = height - (x.ticks ? (areNamesTurned ? names.upright : names.lineHeight) : 0);
+  const top = Math.max(y.room ?? 0, values.lineHeight / 2, areLabelsTurned ? labels.upright : 0);
   const up = toPlaces(y.range, foot - (y.room ?? 0), top);
   const plot = { across, up, foot, range: y.range };
 
@@ -92,7 +106,7 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
         <Svg width={width} height={foot}>
           {series.map((one, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: their order is that of drawing, and nothing else names them
-            <Shape key={place} series={one} plot={plot} />
+            <Shape key={place} series={fit(one)} plot={plot} />
           ))}
         </Svg>
         {series.map(
@@ -106,7 +120,9 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
                     maxFontSizeMultiplier={FONT_LIMIT}
                     style={[
                       styles.barLabel,
-                      { left: across(bar.at) - 25, top: Math.max(0, endOf(bar, plot) - BAR_LABEL) },
+                      areLabelsTurned
+                        ? [standAt(across(bar.at), endOf(bar, plot) - labels.upright, labels), styles.fromBar]
+                        : { left: across(bar.at) - 25, top: Math.max(0, endOf(bar, plot) - labels.lineHeight) },
                     ]}
                   >
                     {bar.label}
@@ -131,14 +147,9 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
           style={[
             styles.tick,
             x.tickStyle,
-            x.isTurned ? styles.turned : styles.name,
-            x.isTurned
-              ? {
-                  width: names.length,
-                  left: left + across(at) - names.length / 2,
-                  top: foot + (names.length - names.lineHeight) / 2,
-                }
-              : { left: left + across(at) - NAME_WIDTH / 2, top: foot },
+            areNamesTurned
+              ? standAt(left + across(at), foot, names)
+              : [styles.name, { left: left + across(at) - NAME_WIDTH / 2, top: foot }],
           ]}
         >
           {text}
@@ -150,12 +161,22 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
 
 const NAME_WIDTH = 60;
 
+/** Reads upwards, and ends at `top`. */
+const standAt = (middle: number, top: number, { upright, lineHeight }: ReturnType<typeof sizeOfTexts>): TextStyle => ({
+  left: middle - upright / 2,
+  top: Math.max(0, top) + (upright - lineHeight) / 2,
+  width: upright,
+  paddingRight: GAP,
+  textAlign: 'right',
+  transform: [{ rotate: '-90deg' }],
+});
+
 const styles = StyleSheet.create({
   chart: { alignSelf: 'center' },
   series: { transformOrigin: 'bottom' },
   tick: { position: 'absolute', fontSize: 10, color: greys.label },
   value: { textAlign: 'right' },
   name: { width: NAME_WIDTH, textAlign: 'center' },
-  turned: { textAlign: 'right', transform: [{ rotate: '-90deg' }] },
   barLabel: { position: 'absolute', width: 50, fontSize: 9, textAlign: 'center', color: greys.label },
+  fromBar: { paddingLeft: GAP, paddingRight: 0, textAlign: 'left' },
 });

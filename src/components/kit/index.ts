@@ -13,7 +13,7 @@ export { FormPage } from '../FormPage';
 export { LabelledValue } from '../LabelledValue';
 export { LoadedContent } from '../LoadedContent';
 export { LoadingIndicator } from '../LoadingIndicator';
-export { LoadingModal } from '../LoadingModal';
+export { LoadingCard, LoadingModal } from '../LoadingModal';
 export { Lockable } from '../Lockable';
 export { Overlay } from '../Overlay';
 export { pickFile } from '../pickFile';

@@ -1,9 +1,14 @@
 import { path } from '@/utils/path';
-import { listOf, recordOf } from '@/utils/reply';
+import { listOf, numbersOf, type Reply, recordOf, textsOf } from '@/utils/reply';
 import { http } from '../http';
 
-/** What an operator has produced in each hour of a day, beside the plan. */
+export type HourlyProdRow = ReturnType<typeof toRow>;
+
+const toRow = (hour: Reply) => ({ ...textsOf(hour, ['time']), ...numbersOf(hour, ['plan', 'prod']) });
+
+/** What an operator has produced in each hour of a day, beside the plan. A day without any may come without a list. */
 export async function getHourlyProd(date: string, nrp: string) {
-  const { data } = await http.get(path`/prodByHourly/${date}/${nrp}`);
-  return listOf(recordOf(data).data);
+  const reply = await http.get(path`/prodByHourly/${date}/${nrp}`);
+  const { data } = recordOf(reply.data);
+  return Array.isArray(data) ? listOf(data).map(toRow) : [];
 }

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
-import { ActivityIndicator, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
+import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BackArrow, List, LoadedContent, Lockable, NoData, PeriodRow, Text } from '@/components/kit';
+import { BackArrow, List, LoadedContent, LoadingCard, Lockable, NoData, PeriodRow, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { useBackBlocked } from '@/context/useBackBlocked';
 import { colors } from '@/theme/colors';
@@ -41,7 +41,12 @@ export function LoaderActivityScreen() {
             <NoData />
           )}
         </LoadedContent>
-        {isLoading && Boolean(rows?.length) && <Waiting />}
+        {isLoading && Boolean(rows?.length) && (
+          // over the list alone: the way home stays open, however long the site takes
+          <View role="dialog" aria-label="Loading..." style={styles.waiting}>
+            <LoadingCard text="Loading..." />
+          </View>
+        )}
       </View>
       <Legend />
     </View>
@@ -49,16 +54,6 @@ export function LoaderActivityScreen() {
 }
 
 const Line = () => <View style={styles.line} />;
-
-/** Over the list alone: the way home stays open, however long the site takes. */
-const Waiting = () => (
-  <View style={styles.waiting}>
-    <View role="dialog" aria-label="Loading..." style={styles.card}>
-      <ActivityIndicator aria-hidden size="large" color={colors.primary} />
-      <Text style={styles.text}>Loading...</Text>
-    </View>
-  </View>
-);
 
 const Legend = () => (
   <View style={styles.legend}>
@@ -78,15 +73,6 @@ const styles = StyleSheet.create({
   rows: { paddingBottom: 48 },
   line: { height: 1, backgroundColor: greys.line },
   waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  card: {
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 24,
-    paddingHorizontal: 28,
-    borderRadius: 16,
-    backgroundColor: colors.white,
-    boxShadow: '0 12px 32px #00000040',
-  },
   legend: {
     flexDirection: 'row',
     gap: 12,

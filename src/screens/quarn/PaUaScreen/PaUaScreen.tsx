@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BackArrow, PeriodRow, ScrollView, Text, useAskedPeriod, useLoad } from '@/components/kit';
+import { BackArrow, PeriodRow, ScrollView, ShownDays, useAskedPeriod, useLoad } from '@/components/kit';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
 import { offeredSites } from '@/context/useSites';
 import { alert } from '@/platform/alerts';
 import { getPaUaData } from '@/services/quarn/machinePerformance';
 import { colors } from '@/theme/colors';
-import { greys } from '@/theme/greys';
 import { _getTanggal, dayBefore } from '@/utils/date';
 import { ColumnTitles, PaUaChart, useTableSize } from './PaUaChart';
 import { elapse } from './performance';
@@ -33,12 +32,11 @@ export function PaUaScreen() {
     [asked],
     { keepsInView: true, onFailure: () => alert('Failed to connect to the head office!!') },
   );
-  const isOfOtherDays = data && (data.start !== picked.beginDate || data.end !== picked.endDate);
   return (
     <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
       <BackArrow ke="Home" title="Machine Performance" onKeyPress={(home) => navigate(home)} />
       <PeriodRow {...picked} label="Reload" onPress={() => ask()} />
-      {isOfOtherDays && <Text style={styles.days}>{`Data ${data.start} s/d ${data.end}`}</Text>}
+      <ShownDays asked={data} picked={picked} />
       <ScrollView horizontal style={styles.fill} contentContainerStyle={styles.wide}>
         <View style={{ width }}>
           <ColumnTitles />
@@ -53,7 +51,6 @@ export function PaUaScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  days: { paddingBottom: 8, fontSize: 12, textAlign: 'center', color: greys.text },
   fill: { flex: 1 },
   wide: { flexGrow: 1, justifyContent: 'center' },
   tables: { paddingBottom: 32 },

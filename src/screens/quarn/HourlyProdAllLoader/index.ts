@@ -1,0 +1,1 @@
+export { HourlyProdAllLoader as default } from './HourlyProdAllLoader';

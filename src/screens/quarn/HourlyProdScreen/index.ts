@@ -1,0 +1,1 @@
+export { HourlyProdScreen as default } from './HourlyProdScreen';
