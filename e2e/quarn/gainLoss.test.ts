@@ -59,7 +59,7 @@ test('a chart that outlives a failure says of which days it is', async ({ page, 
   sandbox.reply(`GET ${report}`, (_, next) => next());
   await button(page, 'Load').click();
   await expect(days).toBeHidden();
-  await expect(chart(page)).toHaveAccessibleName(/^PLAN 8\d\d,/);
+  await expect(chart(page)).toHaveAccessibleName(/^PLAN 740,880/);
 
   sandbox.reply(`GET ${report}`, (c) => c.json({ data: { fleet: { main: { mohh: 0 } } } }));
   await pit(page, 'PIT TENGAH').click();

@@ -26,6 +26,7 @@ import {
   OlderStopOperation,
   SelectUnit,
 } from './OlderPages';
+import { OlderProduction } from './OlderProduction';
 import { OlderViews } from './OlderViews';
 import { OlderWidgets } from './OlderWidgets';
 import { Operation } from './Operation';
@@ -57,6 +58,7 @@ const pages = {
   OlderWidgets,
   SafetyWidgets,
   OlderOperation,
+  OlderProduction,
   OlderFitToWork,
   OlderStart,
   OlderMoveActivity,

@@ -7,6 +7,7 @@ export function actAsOperator() {
   const app = appStore.getState();
   const operator = people.find(({ nrp }) => nrp === '18230');
   if (operator) void storage.setItem('userToken', tokenOf(operator));
+  app.setSite(18);
   app.setBaseUrl(18, true);
   app.setUserData({
     nrp: '18230',

@@ -15,15 +15,22 @@ export type FigureColumn = {
 };
 
 /** A table of figures, ready to be drawn by `FigureTable`. A row may end before the last column, and without any title there is no row of them. */
-export type FigureSheet = { title?: string; columns: FigureColumn[]; rows: Figure[][]; total?: Figure[] };
+export type FigureSheet = {
+  title?: string;
+  columns: FigureColumn[];
+  rows: Figure[][];
+  total?: Figure[];
+  /** What lies behind each row; "" for the usual. */
+  shades?: string[];
+};
 
 const red = '#c62828';
 
 /** 1234.56 with 1 decimal gives 1,234.6; what is no finite number gives "-". */
 export const toFigure = (value: number, decimals = 0) => (Number.isFinite(value) ? numberFormat(value, decimals) : '-');
 
+export const inRed = (text: string, isRed: boolean): Figure => (isRed ? { text, color: red } : text);
+
 /** The same in red, which a figure is below 0 unless something else decides. */
-export function toSignedFigure(value: number, decimals = 0, isRed = value < 0): Figure {
-  const text = toFigure(value, decimals);
-  return isRed ? { text, color: red } : text;
-}
+export const toSignedFigure = (value: number, decimals = 0, isRed = value < 0) =>
+  inRed(toFigure(value, decimals), isRed);

@@ -3,3 +3,6 @@ export const numberFormat = (value: unknown, decimals = 0) =>
   Number(value)
     .toFixed(decimals)
     .replace(/\d(?=(\d{3})+(?!\d))/g, '$&,');
+
+/** 0 where there is nothing to divide by. */
+export const safeDiv = (a: number, b: number) => (b ? a / b : 0);

@@ -12,3 +12,16 @@ export function toWaterfallSteps(start: number, gains: number[]) {
   });
   return { steps, level };
 }
+
+/** The plan, the steps that lead from there, and what came of it at the `last` place, with all levels that these reach. */
+export function toWaterfall(plan: number, gains: number[], actual: number, last = gains.length + 2) {
+  const { steps } = toWaterfallSteps(plan, gains);
+  return {
+    bars: [
+      { at: 1, height: plan, color: '#7f8fa6' },
+      ...steps.map((step, place) => ({ ...step, at: place + 2 })),
+      { at: last, height: actual, color: '#40739e' },
+    ],
+    levels: [plan, actual, ...steps.flatMap(({ base, height }) => [base, base + height])],
+  };
+}

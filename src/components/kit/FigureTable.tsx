@@ -22,6 +22,7 @@ export const FigureTable = memo(function FigureTable({
   columns,
   rows,
   total,
+  shades = [],
   fontSize = 11,
   bandStyle = styles.band,
   totalStyle = styles.total,
@@ -40,10 +41,12 @@ export const FigureTable = memo(function FigureTable({
           {columns.some(({ title }) => title) && (
             <Row {...row} cells={columns.map(({ title }) => title)} role="columnheader" isBold style={bandStyle} />
           )}
-          {rows.map((cells, place) => (
+          {rows.map((cells, place) => {
+            const shade = shades[place];
+            const style = shade ? { backgroundColor: shade } : place % 2 === 1 && styles.odd;
             // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells rows of figures apart
-            <Row {...row} key={place} cells={cells} style={place % 2 === 1 && styles.odd} />
-          ))}
+            return <Row {...row} key={place} cells={cells} style={style} />;
+          })}
           {total && <Row {...row} cells={total} isBold style={totalStyle} />}
         </View>
       </ScrollView>

@@ -28,7 +28,7 @@ const toLoader = (row: Reply) => ({
 });
 
 /** One cause of idle or delay, with the hours that it took of the whole main fleet. */
-const toCategory = (row: Reply) => ({ ...textsOf(row, ['code', 'label']), ...numbersOf(row, ['plan', 'act']) });
+export const toCategory = (row: Reply) => ({ ...textsOf(row, ['code', 'label']), ...numbersOf(row, ['plan', 'act']) });
 
 /** A site sends only what it has: a missing part is an empty one, and a missing figure counts as 0. */
 export function toGainLossReport(data: unknown) {

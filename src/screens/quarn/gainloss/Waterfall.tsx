@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { roundAxis } from '@/components/chart/outline';
-import { toWaterfallSteps } from '@/components/chart/waterfallSteps';
+import { toWaterfall } from '@/components/chart/waterfallSteps';
 import { Chart } from '@/components/kit';
 import { toFigure } from '@/utils/figures';
 import type { GainAnalysis } from './analysis';
@@ -40,18 +40,13 @@ function drawingOf(analysis: GainAnalysis, bars: WaterfallBar[], minDomain?: num
   const plan = analysis.productionPlanTotal;
   const actual = analysis.productionActTotal + analysis.extraProduction;
   const gains = bars.map(({ z }) => z);
-  const { steps } = toWaterfallSteps(plan, gains);
+  const { bars: steps, levels } = toWaterfall(plan, gains, actual, ACTUAL);
   // From 0 on, most steps would be hairlines: the axis begins just below the lowest one.
-  const levels = [plan, actual, ...steps.flatMap(({ base, height }) => [base, base + height])];
   const { range, ticks } = roundAxis(levels, (value) => `${value / 1_000_000}M `);
   const toText = (name: string, value: number) => `${name} ${toFigure(value, analysis.tableDecimals)}`;
   return {
     label: [toText('PLAN', plan), ...bars.map(({ b, z }) => toText(b, z)), toText('ACTUAL', actual)].join(', '),
-    steps: [
-      { at: PLAN, height: plan, color: '#7f8fa6' },
-      ...steps.map((step, place) => ({ ...step, at: bars[place]?.x ?? 0 })),
-      { at: ACTUAL, height: actual, color: '#40739e' },
-    ],
+    steps,
     x: {
       range: [0, ACTUAL],
       ticks: [

@@ -1,4 +1,5 @@
 import type { GainLossReport, IdleDelayCategory, LoaderGainLossRow } from '@/services/quarn/gainLoss';
+import { safeDiv } from '@/utils/number';
 
 export type GainAnalysis = ReturnType<typeof analyse>;
 export type IdleCategoryGain = GainAnalysis['categories'][number];
@@ -11,8 +12,7 @@ type Fleet = ReturnType<typeof fleetOf>;
 type LoaderTotals = ReturnType<typeof loaderTotalsOf>;
 type LoaderHours = LoaderGainLossRow & { calcEwh: number };
 
-/** 0 where there is nothing to divide by. Formulas with a plain "/" give NaN or an infinite figure there. */
-export const safeDiv = (a: number, b: number) => (b ? a / b : 0);
+/** Formulas with a plain "/" give NaN or an infinite figure where there is nothing to divide by. */
 const plainDiv = (a: number, b: number) => a / b;
 
 export const sumOf = <Name extends string>(rows: Record<NoInfer<Name>, number>[], name: Name) =>

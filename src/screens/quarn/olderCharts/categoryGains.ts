@@ -1,0 +1,98 @@
+import { gainColumns, toDecimals, toGain, toGrouped } from '@/components/older/gainFigures';
+import type { FleetGainLossRecord } from '@/services/quarn/olderGainLoss';
+import { type FigureSheet, inRed } from '@/utils/figures';
+import { safeDiv } from '@/utils/number';
+import { sumOf } from './shortedGains';
+
+/** The places of a category's causes in the report. Some differ between the actual hours and the plan. */
+const categories = [
+  { code: 'Rain', name: 'Rain', tick: 'RAIN', actual: [0] },
+  { code: 'SLP', name: 'Slippery', tick: 'SLIP', actual: [1] },
+  { code: 'MF', name: 'Matching Fleet', tick: 'MF', actual: [10, 11, 31], plan: [10, 11, 32, 6, 16] },
+  { code: 'DSP', name: 'Prepare Disposal', tick: 'DISP ', actual: [24] },
+  { code: 'OPT', name: 'Operator Problem', tick: 'OPT  ', actual: [17, 20, 29] },
+  { code: 'FRN', name: 'Prepare Front', tick: 'FRONT', actual: [22, 24] },
+];
+
+/** What availability (PA), productivity and seven kinds of idle hours have changed of the planned production. */
+export function categoryGainsOf(gainLoss: FleetGainLossRecord) {
+  const { mohh, downtime, ewh, wh, produksi, plan_produksi, plan_fleet, total_actual_fleet, plan_ewd } = gainLoss;
+  const idlePlan = Math.round(gainLoss.plan_idledelay * 10) / 10;
+  const idle = gainLoss.idledelay_all - gainLoss.idledelay_nonOB;
+  const actualMohh = wh + downtime + idle;
+  const surplus = actualMohh - mohh;
+  const ewhPlan = 0.9 * mohh - idlePlan;
+  const prdty = safeDiv(produksi, ewh);
+  const prdtyPlan = safeDiv(plan_produksi, ewhPlan);
+
+  const pa = safeDiv(mohh - downtime, mohh) / 0.9;
+  const ua = safeDiv(safeDiv(ewh - surplus, mohh - downtime), safeDiv(ewhPlan, 0.9 * mohh));
+  const pty = safeDiv(prdty, prdtyPlan);
+  const all = pa * ua * pty;
+  const effects = [all - ua * pty, all - pa * pty, all - pa * ua];
+  const scale = safeDiv(
+    produksi - plan_produksi,
+    sumOf(effects, (effect) => effect),
+  );
+  const [paGain = 0, uaGain = 0, prdtyGain = 0] = effects.map((effect) => effect * scale);
+
+  const hoursOf = (places: number[], figure: 'plan' | 'act') =>
+    sumOf(places, (place) => gainLoss.idle_delay[place]?.[figure] ?? 0);
+  const known = categories.map(({ actual, plan = actual, ...category }) => ({
+    ...category,
+    plan: hoursOf(plan, 'plan'),
+    actual: hoursOf(actual, 'act'),
+  }));
+  const other = {
+    code: 'OTR',
+    name: 'Other',
+    tick: '   OTR',
+    plan: idlePlan - sumOf(known, ({ plan }) => plan),
+    actual: idle - sumOf(known, ({ actual }) => actual),
+  };
+  const steps = [
+    ...[...known, other].map((category) => ({
+      ...category,
+      gain: safeDiv(category.plan - category.actual, idlePlan - idle) * uaGain,
+    })),
+    {
+      code: 'PA',
+      name: 'Machine Availability',
+      tick: 'PA',
+      plan: 90,
+      actual: safeDiv(actualMohh - downtime, actualMohh) * 100,
+      gain: paGain,
+    },
+    { code: 'PRTY', name: 'Productiviy', tick: 'PDTY', plan: prdtyPlan, actual: prdty, gain: prdtyGain },
+  ];
+
+  const surplusProduction = inRed(toGrouped(prdty * surplus), plan_produksi > produksi);
+  const fleetSize = (total: number) => toDecimals(safeDiv(total, plan_ewd));
+  const table: FigureSheet = {
+    columns: gainColumns,
+    rows: [
+      ['PL', 'Production', toGrouped(plan_produksi), toGrouped(produksi), surplusProduction],
+      ['FLT', 'Fleet ', fleetSize(plan_fleet), fleetSize(total_actual_fleet)],
+      ['MOHH', 'Machine On Hand Hour', toGrouped(mohh), toGrouped(actualMohh)],
+      ['AH', 'Available Hour', toGrouped(0.9 * mohh), toGrouped(actualMohh - downtime)],
+      ['EWH', 'Effective Working Hour', toGrouped(ewhPlan), toGrouped(ewh)],
+      ['DLIDL', 'Delay-Idle', toGrouped(idlePlan), toDecimals(idle)],
+      ...steps.map(({ code, name, plan, actual, gain }) => [
+        code,
+        name,
+        toDecimals(plan),
+        toDecimals(actual),
+        toGain(gain),
+      ]),
+    ],
+  };
+  return {
+    columns: [
+      { tick: 'PLAN', value: plan_produksi },
+      ...steps.map(({ tick, name, gain }) => ({ tick, name, value: gain })),
+      { tick: 'ACT', value: produksi },
+    ],
+    table,
+    ratio: `Ratio WH-HM ${toDecimals(safeDiv(wh, ewh), 2)}`,
+  };
+}
