@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { WaterfallChart } from '@/components/older/ComponentHub';
-import { GainLossScreen } from '@/screens/quarn/GainLossScreen';
+import GainLossScreen from '@/screens/quarn/GainLossScreen';
 import { EwhGainLossChart } from '@/screens/quarn/olderCharts/EwhGainLossChart';
 import { GainLossChart } from '@/screens/quarn/olderCharts/GainLossChart';
 import { ShortedGainChart } from '@/screens/quarn/olderCharts/ShortedGainChart';
-import { WaterfallScreen } from '@/screens/quarn/WaterfallScreen';
+import WaterfallScreen from '@/screens/quarn/WaterfallScreen';
 import { toFleetGainLoss } from '@/services/quarn/olderGainLoss';
 import { flatGainLoss, gainLossReport } from '../quarn/gainLoss';
 import { mineBook } from '../quarn/mineBook';

@@ -14,7 +14,10 @@ export type FigureColumn = {
   fontSize?: number;
 };
 
-/** A table of figures, ready to be drawn by `FigureTable`. A row may end before the last column, and without any title there is no row of them. */
+/**
+ * A table of figures, ready to be drawn by `FigureTable`. A row may end before the last column, and without any title there is
+ * no row of them.
+ */
 export type FigureSheet = {
   title?: string;
   columns: FigureColumn[];

@@ -5,7 +5,7 @@ const days = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
 const values = [150, 230, 224, 218, 135, 147, 260];
 
 /** A fixed line. No route opens it. */
-export const EChartTest = () => (
+const EChartTest = () => (
   <Chart
     label={days.map((day, place) => `${day} ${values[place]}`).join(', ')}
     width={400}

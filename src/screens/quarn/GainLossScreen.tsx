@@ -14,7 +14,7 @@ function lastNight() {
 }
 
 /** An older form of the page in `gainloss`, without its chart. It asks for a report only when told to. */
-export function GainLossScreen() {
+export default function GainLossScreen() {
   const { navigate } = useStack();
   const siteApi = useApp(publicApiOf);
   const { asked, ask, picked } = useAskedPeriod(lastNight);

@@ -15,7 +15,7 @@ function monthToYesterday() {
 }
 
 /** The older analysis of the mine's production. The route "Waterfall" opens the one in `gainloss`. */
-export function WaterfallScreen() {
+export default function WaterfallScreen() {
   const { goBack } = useStack();
   const siteApi = useApp(publicApiOf);
   const { asked, ask, picked } = useAskedPeriod(monthToYesterday);
