@@ -78,7 +78,15 @@ export function PeriodRow({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, paddingVertical: 10, paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    gap: 8,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 600,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+  },
   box: { flex: 1, minHeight: 44, paddingHorizontal: 2, borderWidth: 1, borderRadius: 12 },
   date: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'center', color: colors.black },
   executeBox: { minWidth: 80, borderRadius: 12 },
