@@ -4,6 +4,7 @@ import Animated, { useReducedMotion } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { greys } from '@/theme/greys';
 import { Text } from '../Text';
+import { FONT_LIMIT, Label, sizeOfTexts } from './Label';
 import { type Tick, toPlaces } from './outline';
 import { endOf, type Series, Shape } from './Shape';
 
@@ -37,52 +38,51 @@ type Props = {
 };
 
 const MARGIN = 16;
-const FONT_LIMIT = 1.6;
-/** Between an upright text and what it stands at. */
-const GAP = 3;
 
 const growth = { animationName: { from: { transform: [{ scaleY: 0 }] } }, animationDuration: 2000 } as const;
+const barLabel = { fontSize: 9 };
 
-/** What texts take: the longest one along its line, and the height of that line. */
-function sizeOfTexts({ ticks = [], tickStyle }: Omit<Axis, 'range'>, fontScale: number) {
-  const fontSize = (tickStyle?.fontSize ?? styles.tick.fontSize) * fontScale;
-  const longest = Math.max(0, ...ticks.map(({ text }) => text.length));
-  const length = longest * fontSize * 0.7;
-  return { length, lineHeight: Math.ceil(fontSize * 1.5), upright: length + 2 * GAP };
-}
+const sizeOf = ({ ticks = [], tickStyle }: Axis, fontScale: number) =>
+  sizeOfTexts(
+    ticks.map(({ text }) => text),
+    fontScale,
+    tickStyle,
+  );
 
 /** Where the points of a chart stand across the page, for what belongs under them as well. */
 export function useColumns(most: number, x: Axis, y: Axis, leastRoom = 0) {
   const window = useWindowDimensions();
   const fontScale = Math.min(window.fontScale, FONT_LIMIT);
-  const left = sizeOfTexts(y, fontScale).length;
+  const values = sizeOf(y, fontScale);
+  const names = sizeOf(x, fontScale);
+  const left = values.length;
   const width = Math.min(most, window.width - 2 * MARGIN) - left;
-  const side = Math.max(x.room ?? 0, leastRoom, x.isTurned ? sizeOfTexts(x, fontScale).lineHeight / 2 : 0);
-  return { fontScale, left, width, across: toPlaces(x.range, side, width - side) };
+  const side = Math.max(x.room ?? 0, leastRoom, x.isTurned ? names.lineHeight / 2 : 0);
+  return { fontScale, values, names, left, width, across: toPlaces(x.range, side, width - side) };
 }
 
 /** Bars, lines and areas over two axes. It draws again only for other figures: keep them with `useMemo`. */
 export const Chart = memo(function Chart({ label, width: most, height, series, x, y, grows = false }: Props) {
   const isStill = useReducedMotion();
   const widestBar = Math.max(0, ...series.map((one) => (one.type === 'bars' ? one.width : 0)));
-  const { fontScale, left, width, across } = useColumns(most, x, y, widestBar / 2); // one at the end stands there whole
-
-  const values = sizeOfTexts(y, fontScale);
-  const names = sizeOfTexts(x, fontScale);
-  const barLabels = series.flatMap((one) =>
-    one.type === 'bars' ? one.bars.map(({ at, label = '' }) => ({ at, text: label })) : [],
+  const columns = useColumns(most, x, y, widestBar / 2); // a bar at the end stands there whole
+  const { fontScale, values, names, left, width, across } = columns;
+  const labelled = series.flatMap((one) => (one.type === 'bars' ? one.bars.filter(({ label }) => label) : []));
+  const labels = sizeOfTexts(
+    labelled.map(({ label = '' }) => label),
+    fontScale,
+    barLabel,
   );
-  const labels = sizeOfTexts({ ticks: barLabels, tickStyle: styles.barLabel }, fontScale);
 
   // Where the window is too narrow for them, texts stand upright instead of side by side, and bars are thinner.
   const [first, second] = x.ticks ?? [];
   const slot = first && second ? across(second.at) - across(first.at) : width;
-  const areNamesTurned = x.isTurned || names.length > slot;
-  const areLabelsTurned = labels.length * 0.9 > slot; // seldom at the same height, they may come near
+  const areNamesUpright = x.isTurned || names.length > slot;
+  const areLabelsUpright = labels.length * 0.9 > slot; // seldom at the same height, they may come near
   const fit = (one: Series) => (one.type === 'bars' ? { ...one, width: Math.min(one.width, slot * 0.9) } : one);
 
-  const foot = height - (x.ticks ? (areNamesTurned ? names.upright : names.lineHeight) : 0);
-  const top = Math.max(y.room ?? 0, values.lineHeight / 2, areLabelsTurned ? labels.upright : 0);
+  const foot = height - (x.ticks ? (areNamesUpright ? names.upright : names.lineHeight) : 0);
+  const top = Math.max(y.room ?? 0, values.lineHeight / 2, areLabelsUpright ? labels.upright : 0);
   const up = toPlaces(y.range, foot - (y.room ?? 0), top);
   const plot = { across, up, foot, range: y.range };
 
@@ -109,74 +109,45 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
             <Shape key={place} series={fit(one)} plot={plot} />
           ))}
         </Svg>
-        {series.map(
-          (one) =>
-            one.type === 'bars' &&
-            one.bars.map(
-              (bar) =>
-                bar.label && (
-                  <Text
-                    key={bar.at}
-                    maxFontSizeMultiplier={FONT_LIMIT}
-                    style={[
-                      styles.barLabel,
-                      areLabelsTurned
-                        ? [standAt(across(bar.at), endOf(bar, plot) - labels.upright, labels), styles.fromBar]
-                        : { left: across(bar.at) - 25, top: Math.max(0, endOf(bar, plot) - labels.lineHeight) },
-                    ]}
-                  >
-                    {bar.label}
-                  </Text>
-                ),
-            ),
-        )}
+        {labelled.map((bar) => (
+          <Label
+            key={bar.at}
+            text={bar.label ?? ''}
+            middle={across(bar.at)}
+            edge={endOf(bar, plot)}
+            isAbove
+            isUpright={areLabelsUpright}
+            size={labels}
+            style={barLabel}
+          />
+        ))}
       </Animated.View>
       {y.ticks?.map(({ at, text }) => (
         <Text
           key={at}
           maxFontSizeMultiplier={FONT_LIMIT}
-          style={[styles.tick, styles.value, y.tickStyle, { width: left, top: up(at) - values.lineHeight / 2 }]}
+          style={[styles.value, y.tickStyle, { width: left, top: up(at) - values.lineHeight / 2 }]}
         >
           {text}
         </Text>
       ))}
       {x.ticks?.map(({ at, text }) => (
-        <Text
+        <Label
           key={at}
-          maxFontSizeMultiplier={FONT_LIMIT}
-          style={[
-            styles.tick,
-            x.tickStyle,
-            areNamesTurned
-              ? standAt(left + across(at), foot, names)
-              : [styles.name, { left: left + across(at) - NAME_WIDTH / 2, top: foot }],
-          ]}
-        >
-          {text}
-        </Text>
+          text={text}
+          middle={left + across(at)}
+          edge={foot}
+          isUpright={areNamesUpright}
+          size={names}
+          style={x.tickStyle}
+        />
       ))}
     </View>
   );
 });
 
-const NAME_WIDTH = 60;
-
-/** Reads upwards, and ends at `top`. */
-const standAt = (middle: number, top: number, { upright, lineHeight }: ReturnType<typeof sizeOfTexts>): TextStyle => ({
-  left: middle - upright / 2,
-  top: Math.max(0, top) + (upright - lineHeight) / 2,
-  width: upright,
-  paddingRight: GAP,
-  textAlign: 'right',
-  transform: [{ rotate: '-90deg' }],
-});
-
 const styles = StyleSheet.create({
   chart: { alignSelf: 'center' },
   series: { transformOrigin: 'bottom' },
-  tick: { position: 'absolute', fontSize: 10, color: greys.label },
-  value: { textAlign: 'right' },
-  name: { width: NAME_WIDTH, textAlign: 'center' },
-  barLabel: { position: 'absolute', width: 50, fontSize: 9, textAlign: 'center', color: greys.label },
-  fromBar: { paddingLeft: GAP, paddingRight: 0, textAlign: 'left' },
+  value: { position: 'absolute', fontSize: 10, textAlign: 'right', color: greys.label },
 });

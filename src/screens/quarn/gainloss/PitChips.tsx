@@ -30,7 +30,17 @@ export const PitChips = ({ pits, selected, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingBottom: 12, paddingHorizontal: 16 },
+  // as wide as the days above them
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 6,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 600,
+    paddingBottom: 12,
+    paddingHorizontal: 16,
+  },
   chip: {
     justifyContent: 'center',
     minHeight: 40,

@@ -1,0 +1,54 @@
+import { StyleSheet, type TextStyle } from 'react-native';
+import { greys } from '@/theme/greys';
+import { Text } from '../Text';
+
+/** How far the texts of a chart follow those of the system. */
+export const FONT_LIMIT = 1.6;
+
+/** Between an upright text and what it belongs to. */
+const GAP = 3;
+const FLAT_WIDTH = 60;
+const FONT_SIZE = 10;
+
+/** What some texts take: the longest one along its line, the height of a line, and the height where they stand upright. */
+export function sizeOfTexts(texts: readonly string[], fontScale: number, { fontSize = FONT_SIZE }: TextStyle = {}) {
+  const longest = Math.max(0, ...texts.map((text) => text.length));
+  const length = longest * fontSize * fontScale * 0.7;
+  return { length, lineHeight: Math.ceil(fontSize * fontScale * 1.5), upright: length + 2 * GAP };
+}
+
+type Props = {
+  text: string;
+  /** Across the chart. */
+  middle: number;
+  /** Where what it belongs to ends. */
+  edge: number;
+  /** Above that edge, and not below. */
+  isAbove?: boolean;
+  isUpright: boolean;
+  size: ReturnType<typeof sizeOfTexts>;
+  style?: TextStyle;
+};
+
+/** Names a place of the axis, or tells the value of a bar. */
+export function Label({ text, middle, edge, isAbove = false, isUpright, size, style }: Props) {
+  const { upright, lineHeight } = size;
+  const [width, height] = isUpright ? [upright, upright] : [FLAT_WIDTH, lineHeight];
+  const top = Math.max(0, isAbove ? edge - height : edge);
+  const place = { left: middle - width / 2, top: top + (height - lineHeight) / 2, width };
+  return (
+    <Text
+      maxFontSizeMultiplier={FONT_LIMIT}
+      style={[styles.text, style, place, isUpright && [styles.upright, isAbove && styles.fromEdge]]}
+    >
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { position: 'absolute', fontSize: FONT_SIZE, textAlign: 'center', color: greys.label },
+  // read upwards
+  upright: { paddingHorizontal: GAP, textAlign: 'right', transform: [{ rotate: '-90deg' }] },
+  fromEdge: { textAlign: 'left' },
+});
