@@ -7,10 +7,9 @@ export const FONT_LIMIT = 1.6;
 
 /** Between an upright text and what it belongs to. */
 const GAP = 3;
-const FLAT_WIDTH = 60;
 const FONT_SIZE = 10;
 
-/** What some texts take: the longest one along its line, the height of a line, and the height where they stand upright. */
+/** What some texts take: the longest one along its line, the height of a line, and the room of one that stands upright. */
 export function sizeOfTexts(texts: readonly string[], fontScale: number, { fontSize = FONT_SIZE }: TextStyle = {}) {
   const longest = Math.max(0, ...texts.map((text) => text.length));
   const length = longest * fontSize * fontScale * 0.7;
@@ -33,13 +32,20 @@ type Props = {
 /** Names a place of the axis, or tells the value of a bar. */
 export function Label({ text, middle, edge, isAbove = false, isUpright, size, style }: Props) {
   const { upright, lineHeight } = size;
-  const [width, height] = isUpright ? [upright, upright] : [FLAT_WIDTH, lineHeight];
-  const top = Math.max(0, isAbove ? edge - height : edge);
-  const place = { left: middle - width / 2, top: top + (height - lineHeight) / 2, width };
+  const height = isUpright ? upright : lineHeight;
+  const top = Math.max(0, isAbove ? edge - height : edge) + (height - lineHeight) / 2;
+  const left = middle - upright / 2;
   return (
     <Text
       maxFontSizeMultiplier={FONT_LIMIT}
-      style={[styles.text, style, place, isUpright && [styles.upright, isAbove && styles.fromEdge]]}
+      style={[
+        styles.text,
+        style,
+        { width: upright, top },
+        isUpright
+          ? [styles.upright, isAbove && styles.fromEdge, { transform: [{ translateX: left }, { rotate: '-90deg' }] }]
+          : { left },
+      ]}
     >
       {text}
     </Text>
@@ -48,7 +54,6 @@ export function Label({ text, middle, edge, isAbove = false, isUpright, size, st
 
 const styles = StyleSheet.create({
   text: { position: 'absolute', fontSize: FONT_SIZE, textAlign: 'center', color: greys.label },
-  // read upwards
-  upright: { paddingHorizontal: GAP, textAlign: 'right', transform: [{ rotate: '-90deg' }] },
+  upright: { paddingHorizontal: GAP, textAlign: 'right' },
   fromEdge: { textAlign: 'left' },
 });

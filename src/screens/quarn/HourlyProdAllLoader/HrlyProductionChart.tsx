@@ -31,6 +31,6 @@ export function HrlyProductionChart({ hourlyProd, hourlyProd2, minDomain }: Prop
 
 const styles = StyleSheet.create({
   fleet: { alignItems: 'center', gap: 8 },
-  totals: { minWidth: 120 },
+  totals: { width: 160 },
   total: { fontSize: 12, fontWeight: '600', color: colors.black },
 });
