@@ -6,7 +6,7 @@ const bodyRows = (page: Page) => page.getByRole('rowgroup').getByRole('row');
 test('an operator reads his hours of a day against the plan', async ({ page, sandbox, open }) => {
   await open({ nrp: '12345' });
   await openPage(page, 'HourlyProd');
-  const shownDay = page.getByText('2026-03-02', { exact: true });
+  const shownDay = page.getByText('Data 2026-03-02');
   const noData = page.getByText('NO DATA', { exact: true });
   await expect(page.getByRole('row')).toHaveText(['TIMEPLANPRODUCTCHART']); // the mine's day begins at six
 

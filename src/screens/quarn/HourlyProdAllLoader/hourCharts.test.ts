@@ -14,15 +14,7 @@ test('both shifts of the fleet make one day', () => {
   expect(describeFleet([first], [second])).toMatchObject({
     plan: '2.300',
     actual: '2.345',
-    series: [
-      { bars: [1, 2, 3].map((at) => ({ at })) },
-      {
-        points: [
-          { x: 1, y: 115 },
-          { x: 3, y: 115 },
-        ],
-      },
-    ],
+    series: [{ bars: [1, 2, 3].map((at) => ({ at })) }, { points: [1, 2, 3].map((x) => ({ x, y: 115 })) }],
     x: { ticks: [{ text: '07' }, { text: '18' }, { text: '19' }] },
     y: { range: [0, 1400] },
   });

@@ -9,9 +9,9 @@ type Hour = { hour: string; produced: number };
 /** Each hour has its place on the axis, from 1 on. */
 const namesOf = (hours: Hour[]) => hours.map(({ hour }, place) => ({ at: place + 1, text: hour.slice(0, 2) }));
 
-const flatLine = (y: number, from: number, to: number): Series => ({
+const flatLine = (y: number, hours: Hour[], first: number): Series => ({
   type: 'line',
-  points: [from, to].map((x) => ({ x, y })),
+  points: hours.map((_, place) => ({ x: first + place, y })),
   color: 'grey',
   lineWidth: 3,
   opacity: 0.3,
@@ -32,14 +32,15 @@ export function describeFleet(
   const plan = first.planProduksi / 10 + second.planProduksi / 10; // an hour counts as a tenth of a shift
   const hourlyPlan = Math.trunc(plan / 2);
   const bars = produced.map((height, place): Bar => ({ at: place + 1, height }));
-  const shown = [hourlyPlan, ...produced].filter((value) => value > minDomain);
+  const atLeast = minDomain + 5; // a shorter axis would show its whole numbers several times
+  const shown = [atLeast, hourlyPlan, ...produced].filter((value) => value > minDomain);
   return {
     plan: toFigure(plan / 100, 3),
     actual: toFigure(produced.reduce((sum, value) => sum + value, 0) / 1000, 3),
     label: tell(hours, hourlyPlan),
     series: [
       { type: 'bars', bars, width: 9, radius: 5, color: '#1289A7' },
-      flatLine(hourlyPlan, 1, hours.length),
+      flatLine(hourlyPlan, hours, 1),
     ] satisfies Series[],
     x: { range: [1, hours.length], room: 10, ticks: namesOf(hours), tickStyle } satisfies Axis,
     y: { ...roundAxis([minDomain, ...shown], (value) => `${Math.trunc(value)}   `), tickStyle } satisfies Axis,
@@ -62,13 +63,15 @@ const targets: Record<string, readonly [target: number, top: number]> = {
 export function describeLoader(data: LoaderHourlyProduction['data'], model = 'OTHER') {
   const [target, top] = targets[model.slice(0, 6)] ?? [300, 300];
   const hours = data.map(({ time, prod }) => ({ hour: time, produced: Math.trunc(prod) }));
-  const bars = hours.map(({ produced }, place): Bar => ({ at: place + 1, height: produced, label: String(produced) }));
+  const bars = hours.map(
+    ({ produced }, place): Bar => ({ at: place + 1, height: produced, label: toFigure(produced) }),
+  );
   return {
     target,
     label: tell(hours, target),
     series: [
       { type: 'bars', bars, width: 11, radius: 4, color: '#487eb0' },
-      flatLine(target, 0, hours.length - 1), // it begins one hour before the bars
+      flatLine(target, hours, 0), // it begins one hour before the bars
     ] satisfies Series[],
     x: {
       range: [0, hours.length],

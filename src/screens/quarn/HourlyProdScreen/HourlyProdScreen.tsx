@@ -19,7 +19,7 @@ export function HourlyProdScreen() {
   return (
     <PageContainer title="Hourly Production" subtitle="View production data by hour" onBack={() => navigate('Home')}>
       <PeriodRow beginDate={day} beginDateConfirm={setDay} label="Reload" onPress={() => setAsked({ day })} />
-      {data && asked.day !== day && <Text style={styles.day}>{asked.day}</Text>}
+      {data && asked.day !== day && <Text style={styles.day}>{`Data ${asked.day}`}</Text>}
       {data ? <HourlyProdByOpt data={data} /> : <EmptyData text="NO DATA" />}
     </PageContainer>
   );

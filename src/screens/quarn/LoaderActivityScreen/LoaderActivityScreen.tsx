@@ -34,6 +34,7 @@ export function LoaderActivityScreen() {
                 renderItem={renderItem}
                 keyExtractor={(_, place) => String(place)}
                 ItemSeparatorComponent={Line}
+                maxToRenderPerBatch={2} // with eight buttons each, a slow phone draws these within a frame
                 contentContainerStyle={styles.rows}
               />
             </Lockable>
