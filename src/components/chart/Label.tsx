@@ -9,10 +9,12 @@ export const FONT_LIMIT = 1.6;
 const GAP = 3;
 const FONT_SIZE = 10;
 
+/** The most that a text takes of its font's size: points and blanks are narrow. */
+const widthOf = (text: string) => [...text].reduce((width, sign) => width + (' .,'.includes(sign) ? 0.35 : 0.8), 0);
+
 /** What some texts take: the longest one along its line, the height of a line, and the room of one that stands upright. */
 export function sizeOfTexts(texts: readonly string[], fontScale: number, { fontSize = FONT_SIZE }: TextStyle = {}) {
-  const longest = Math.max(0, ...texts.map((text) => text.length));
-  const length = longest * fontSize * fontScale * 0.7;
+  const length = Math.max(0, ...texts.map(widthOf)) * fontSize * fontScale;
   return { length, lineHeight: Math.ceil(fontSize * fontScale * 1.5), upright: length + 2 * GAP };
 }
 
