@@ -32,6 +32,9 @@ const red = '#c62828';
 /** 1234.56 with 1 decimal gives 1,234.6; what is no finite number gives "-". */
 export const toFigure = (value: number, decimals = 0) => (Number.isFinite(value) ? numberFormat(value, decimals) : '-');
 
+/** As exact as it came; what is no finite number gives "-". */
+export const inFull = (value: number) => (Number.isFinite(value) ? String(value) : '-');
+
 export const inRed = (text: string, isRed: boolean): Figure => (isRed ? { text, color: red } : text);
 
 /** The same in red, which a figure is below 0 unless something else decides. */

@@ -1,18 +1,19 @@
 import { settings } from '@/config/settings';
 import { http } from '@/services/http';
 import { path } from '@/utils/path';
-import { listOf, type Reply, textsOf } from '@/utils/reply';
+import { listOf, numbersOf, type Reply, textsOf } from '@/utils/reply';
 
 /** The hours of one model of equipment at a site, over some days. */
 export type PaUaModelRow = ReturnType<typeof toModelRow>;
 
 const toModelRow = (row: Reply) => ({
   ...textsOf(row, ['type', 'model']),
-  total_unit: Number(row.total_unit) || 0,
-  /** The hours of all its units, those in which they ran by the meter, and those in which they were down. */
-  mohh: Number(row.mohh) || 0,
-  hm_opr: Number(row.hm_opr) || 0,
-  dt_all: Number(row.dt_all) || 0,
+  ...numbersOf(row, [
+    'total_unit',
+    'mohh', // the hours of all its units
+    'hm_opr', // in which they ran by the meter
+    'dt_all', // in which they were down
+  ]),
 });
 
 /** The head office's report on a site, which it knows by its code. */

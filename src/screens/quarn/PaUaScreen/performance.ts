@@ -1,5 +1,5 @@
 import type { PaUaModelRow } from '@/services/quarn/machinePerformance';
-import { type Figure, type FigureColumn, toSignedFigure } from '@/utils/figures';
+import { type Figure, type FigureColumn, inFull, toSignedFigure } from '@/utils/figures';
 import { AppExt } from '@/utils/rupiah';
 
 /** How many days a period has, the first and the last one included. */
@@ -52,7 +52,7 @@ export function toCells(name: string, performance: Performance, isSum = false): 
   }
   return [
     name,
-    String(total_unit),
+    inFull(total_unit),
     ...[mohh, hm_opr, dt_all].map(hours),
     rate(pa, 1, 90),
     rate(ua, 1, isSum ? 58 : 57.778),

@@ -5,7 +5,7 @@ import type { Series } from '@/components/chart/Shape';
 import { Chart, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { toFigure } from '@/utils/figures';
+import { inFull, toFigure } from '@/utils/figures';
 import { type PayloadClass, references } from './pillar';
 
 const [first, second] = references;
@@ -40,7 +40,7 @@ export function PayloadDistribution({ curve, total }: { curve: readonly PayloadC
   const shares = curve.map(({ label, y }) => `${label} ${toFigure(y, 1)} %`);
   return (
     <View>
-      <Text style={styles.total}>{`${Number.isFinite(total) ? total : '-'} cycle`}</Text>
+      <Text style={styles.total}>{`${inFull(total)} cycle`}</Text>
       <Chart
         {...layout}
         label={`Payload distribution: ${shares.join(', ') || '-'}`}

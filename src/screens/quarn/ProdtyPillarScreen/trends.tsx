@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { axisOver, type Point } from '@/components/chart/outline';
 import type { Series } from '@/components/chart/Shape';
 import { Chart, Text } from '@/components/kit';
-import { toFigure } from '@/utils/figures';
+import { inFull, toFigure } from '@/utils/figures';
 import { toLine } from './pillar';
 
 type Props = {
@@ -24,8 +24,6 @@ type Look = {
   isSmooth?: boolean;
   writeAverage?: (average: number) => string;
 };
-
-const inFull = (value: number) => (Number.isFinite(value) ? String(value) : '-');
 
 function Trend({
   data,

@@ -129,14 +129,14 @@ export function toIdleTable(gain: CauseRow[], uaGain: number): FigureSheet {
     .filter(({ plan, act, dev }) => plan > 0 || act > 0 || dev > 0);
   return {
     columns: idleColumns('Dev', { title: 'Gain', width: 56 }),
-    rows: rows.map(({ place, code, label, plan, act, dev }) => [
+    rows: rows.map(({ place, code, label, plan, act, dev, gain }) => [
       String(place + 1),
       code,
       label,
       toDecimals(plan),
       toDecimals(act),
       inRed(toDecimals(dev), act > plan),
-      inRed(toDecimals(safeDiv(dev, devTotal) * uaGain, 0), act > plan),
+      inRed(toDecimals(gain, 0), act > plan),
     ]),
     shades: rows.map(({ place }) => (place >= 4 && place < gain.length - 4 ? OTHERS_SHADE : '')),
     total: [
