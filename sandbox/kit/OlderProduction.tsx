@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { WaterfallChart } from '@/components/older/ComponentHub';
 import GainLossScreen from '@/screens/quarn/GainLossScreen';
+import { StackBarChart } from '@/screens/quarn/gainloss/StackBarChart';
 import { EwhGainLossChart } from '@/screens/quarn/olderCharts/EwhGainLossChart';
 import { GainLossChart } from '@/screens/quarn/olderCharts/GainLossChart';
 import { ShortedGainChart } from '@/screens/quarn/olderCharts/ShortedGainChart';
@@ -39,6 +40,9 @@ export const OlderProduction = forOperator(() => (
     </Example>
     <Example title="WaterfallChart">
       <WaterfallChart gainLoss={flat} site="VUK" />
+    </Example>
+    <Example title="StackBarChart">
+      <StackBarChart />
     </Example>
     <Example title="WaterfallScreen">
       <View style={styles.screen}>

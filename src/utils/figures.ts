@@ -23,8 +23,9 @@ export type FigureSheet = {
   columns: FigureColumn[];
   rows: Figure[][];
   total?: Figure[];
-  /** What lies behind each row; "" for the usual. */
+  /** What lies behind each row, the total included; "" for the usual. */
   shades?: string[];
+  isFramed?: boolean;
 };
 
 const red = '#c62828';

@@ -49,6 +49,9 @@ const sizeOf = ({ ticks = [], tickStyle }: Axis, fontScale: number) =>
     tickStyle,
   );
 
+const linesAt = (toLine: (at: number) => string, ticks: readonly Tick[] = []) =>
+  ticks.map(({ at }) => toLine(at)).join('');
+
 /** Where the points of a chart stand across the page, for what belongs under them as well. */
 export function useColumns(most: number, x: Axis, y: Axis, leastRoom = 0) {
   const window = useWindowDimensions();
@@ -86,20 +89,12 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
   const up = toPlaces(y.range, foot - (y.room ?? 0), top);
   const plot = { across, up, foot, range: y.range };
 
-  const grid = [
-    y.grid && { color: y.grid, outline: y.ticks?.map(({ at }) => `M0,${up(at)}H${width}`) },
-    x.grid && { color: x.grid, outline: x.ticks?.map(({ at }) => `M${across(at)},0V${foot}`) },
-  ];
   const drawing = { position: 'absolute', left, top: 0, width, height: foot } as const;
   return (
     <View accessible role="img" aria-label={label} style={[styles.chart, { width: left + width, height }]}>
       <Svg width={width} height={foot} style={drawing}>
-        {grid.map(
-          (lines) =>
-            lines && (
-              <Path key={lines.color} d={lines.outline?.join('') ?? ''} stroke={lines.color} strokeWidth={0.3} />
-            ),
-        )}
+        {y.grid && <Path d={linesAt((at) => `M0,${up(at)}H${width}`, y.ticks)} stroke={y.grid} strokeWidth={0.3} />}
+        {x.grid && <Path d={linesAt((at) => `M${across(at)},0V${foot}`, x.ticks)} stroke={x.grid} strokeWidth={0.3} />}
       </Svg>
       {/* Keyed by what it tells, it grows anew with other figures. */}
       <Animated.View key={label} style={[drawing, styles.series, grows && !isStill && growth]}>

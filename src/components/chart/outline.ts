@@ -28,6 +28,7 @@ export function roundAxis(values: readonly number[], write: (value: number) => s
   const finite = values.filter(Number.isFinite);
   const low = finite.length > 0 ? Math.min(...finite) : 0;
   const high = finite.length > 0 ? Math.max(...finite) : 0;
+  if (low === 0 && high === 0) return { range: [0, 1] as const, ticks: [{ at: 0, text: write(0) }] };
   const range = low === high ? ([Math.min(low, 0), Math.max(high, 1)] as [number, number]) : nice(low, high, count);
   return axisOver(range, write, count);
 }

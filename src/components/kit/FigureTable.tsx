@@ -23,12 +23,14 @@ export const FigureTable = memo(function FigureTable({
   rows,
   total,
   shades = [],
+  isFramed = false,
   fontSize = 11,
   bandStyle = styles.band,
   totalStyle = styles.total,
 }: Props) {
   const { fontScale } = useWindowDimensions();
   const row = { columns, fontSize, fontScale };
+  const shaded = (place: number) => (shades[place] ? { backgroundColor: shades[place] } : undefined);
   return (
     <View>
       {title !== undefined && (
@@ -37,17 +39,15 @@ export const FigureTable = memo(function FigureTable({
         </Text>
       )}
       <ScrollView horizontal contentContainerStyle={styles.wide}>
-        <View role="table" aria-label={title} style={styles.table}>
+        <View role="table" aria-label={title} style={[styles.table, isFramed && styles.frame]}>
           {columns.some(({ title }) => title) && (
             <Row {...row} cells={columns.map(({ title }) => title)} role="columnheader" isBold style={bandStyle} />
           )}
-          {rows.map((cells, place) => {
-            const shade = shades[place];
-            const style = shade ? { backgroundColor: shade } : place % 2 === 1 && styles.odd;
+          {rows.map((cells, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells rows of figures apart
-            return <Row {...row} key={place} cells={cells} style={style} />;
-          })}
-          {total && <Row {...row} cells={total} isBold style={totalStyle} />}
+            <Row {...row} key={place} cells={cells} style={shaded(place) ?? (place % 2 === 1 && styles.odd)} />
+          ))}
+          {total && <Row {...row} cells={total} isBold style={shaded(rows.length) ?? totalStyle} />}
         </View>
       </ScrollView>
     </View>
@@ -69,7 +69,14 @@ const Row = ({ cells, columns, fontSize, fontScale, role = 'cell', isBold = fals
     {columns.map(({ width, align = 'right', fontSize: own = fontSize }, place) => {
       const cell = cells[place] ?? '';
       const { text, color } = typeof cell === 'string' ? { text: cell, color: greys.title } : cell;
-      const look: TextStyle = { flexGrow: width, flexBasis: width * fontScale, textAlign: align, fontSize: own, color };
+      const look: TextStyle = {
+        width: width * fontScale,
+        flexGrow: width,
+        flexShrink: 0, // as on a phone: squeezed, long figures would break in two
+        textAlign: align,
+        fontSize: own,
+        color,
+      };
       return (
         // biome-ignore lint/suspicious/noArrayIndexKey: the columns stay, and their titles may be the same
         <Text key={place} role={role} style={[look, isBold && styles.bold]}>
@@ -84,6 +91,7 @@ const styles = StyleSheet.create({
   title: { marginBottom: 4, fontSize: 14, fontWeight: '600', color: greys.title },
   wide: { minWidth: '100%' },
   table: { flexGrow: 1, backgroundColor: colors.white },
+  frame: { borderWidth: 1, borderColor: greys.mark },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 4, paddingHorizontal: 6 },
   band: { borderBottomWidth: 1, borderBottomColor: greys.mark, backgroundColor: '#f5f6fa' },
   odd: { backgroundColor: '#f5f6fa' },

@@ -47,16 +47,22 @@ export function toGainLossReport(data: unknown) {
   };
 }
 
+/** The names of pits. Work without a pit has none. */
+export const toPits = (reply: unknown) =>
+  listOf(recordOf(reply).data)
+    .map(({ pit }) => textOf(pit))
+    .filter(Boolean);
+
 /** The names of the pits that were worked on some days. Asked over the internet, also on the site's own network. */
 export async function getPits(publicName: string, { start, end }: GainLossQuestion) {
   const url = `${publicRoot(publicName)}/api/cico/v6/formGainLossOb`;
   const { data } = await http.post(url, { start, end }, { timeout: 20_000 });
-  return listOf(recordOf(data).data).map(({ pit }) => textOf(pit));
+  return toPits(data);
 }
 
 /** What a pit's loaders have moved on some days, against plan, and what kept them from it. */
 export async function getGainLoss(publicName: string, { start, end, pit }: GainLossQuestion) {
-  const query = path`?startDate=${start}&endDate=${end}&pit=${pit}&flag=${'All'}`;
+  const query = path`?startDate=${start}&endDate=${end}&pit=${pit}&flag=All`;
   const { data } = await http.get(`${siteHost('gainLoss', publicName)}/v7/gain-loss/overburden/summary/report${query}`);
   return toGainLossReport(recordOf(data).data);
 }

@@ -1,6 +1,6 @@
-import { listOf, numbersOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { listOf, numbersOf, type Reply, recordOf } from '@/utils/reply';
 import { http } from '../http';
-import { type GainLossQuestion, toCategory } from './gainLoss';
+import { type GainLossQuestion, toCategory, toPits } from './gainLoss';
 
 export type FleetGainLoss = ReturnType<typeof toFleetGainLoss>;
 export type FleetGainLossRecord = FleetGainLoss['main'];
@@ -40,7 +40,7 @@ export function toFleetGainLoss(data: unknown) {
 
 export async function getOlderPits({ start, end }: GainLossQuestion, baseURL: string) {
   const { data } = await http.post('/v6/formGainLossOb', { start, end }, { baseURL, timeout: 10_000 });
-  return listOf(recordOf(data).data).map(({ pit }) => textOf(pit));
+  return toPits(data);
 }
 
 export async function getFleetGainLoss({ start, end, pit }: GainLossQuestion, baseURL: string) {

@@ -26,14 +26,7 @@ export function Waterfall({ analysis, bars, minDomain }: Props) {
       series: [{ type: 'bars', width: (21 * width) / 411.4, bars: chart.steps }] as const,
     };
   }, [chart, isWide, width]);
-  return (
-    <Chart
-      label={chart.label}
-      width={isWide ? 900 : (445 * 0.97 * width) / 390}
-      height={isWide ? 330 : 260}
-      {...look}
-    />
-  );
+  return <Chart label={chart.label} width={isWide ? 900 : width} height={isWide ? 330 : 260} {...look} />;
 }
 
 function drawingOf(analysis: GainAnalysis, bars: WaterfallBar[], minDomain?: number) {
@@ -43,6 +36,7 @@ function drawingOf(analysis: GainAnalysis, bars: WaterfallBar[], minDomain?: num
   const { bars: steps, levels } = toWaterfall(plan, gains, actual, ACTUAL);
   // From 0 on, most steps would be hairlines: the axis begins just below the lowest one.
   const { range, ticks } = roundAxis(levels, (value) => `${value / 1_000_000}M `);
+  const low = minDomain ?? range[0];
   const toText = (name: string, value: number) => `${name} ${toFigure(value, analysis.tableDecimals)}`;
   return {
     label: [toText('PLAN', plan), ...bars.map(({ b, z }) => toText(b, z)), toText('ACTUAL', actual)].join(', '),
@@ -55,6 +49,6 @@ function drawingOf(analysis: GainAnalysis, bars: WaterfallBar[], minDomain?: num
         { at: ACTUAL, text: 'A' },
       ],
     } as const,
-    y: { range: [minDomain ?? range[0], range[1]], ticks } as const,
+    y: { range: [low, range[1]], ticks: ticks.filter(({ at }) => at >= low) } as const,
   };
 }

@@ -1,3 +1,4 @@
+import { colors } from '@/theme/colors';
 import { type Figure, type FigureSheet, toFigure, toSignedFigure } from '@/utils/figures';
 import type { GainAnalysis, LoaderGainFigures } from './analysis';
 import { effectColumns } from './summaryTables';
@@ -13,6 +14,7 @@ function toSheet<Row>(title: string, rows: Row[], columns: Column<Row>[]): Figur
     ),
     rows: rows.map((row) => columns.map(([, cell]) => cell(row))),
     total: columns.map(([, , total = '']) => total),
+    shades: [...rows.map(() => ''), rows.length % 2 === 1 ? colors.lightGrey : colors.white], // as if it were one more row
   };
 }
 
@@ -38,6 +40,7 @@ export function toDiagnosticTables(all: GainAnalysis): FigureSheet[] {
   const paRatio = all.fleetPaAct / all.fleetPaPlan; // plain, unlike the one that the gains are made of
   const uaRatioHm = all.uaActHm / all.fleetUaPlan;
   const perLoader = (title: string, columns: Column<LoaderGainFigures>[]) => toSheet(title, loaders, columns);
+  const unstriped = { shades: loaders.map(() => colors.white) };
 
   return [
     perLoader("LOADER'S PRODUCTIVITY GAIN", [
@@ -103,17 +106,20 @@ export function toDiagnosticTables(all: GainAnalysis): FigureSheet[] {
       ['IDLE GAIN', (row) => signed(row.gainIdle), signed(all.loaderGainIdleTotal)],
       ['UA GAIN', (row) => share(row.gainIdle, all.loaderGainIdleTotal, loaderGainUaTotal), totalGainUa],
     ]),
-    perLoader('IDLE BY LOADERS', [
-      ['CN', (row) => row.loader, 'TOTAL'],
-      ['MOHH', (row) => text(row.mohh), text(all.mohhTotal)],
-      ['EWH PL', (row) => text(row.calcIdlePlan), text(all.ewhPlanTotal)],
-      ['WH', (row) => text(row.calcIdleAct), text(all.ewhActTotal)],
-      ['WH DEV ', (row) => signed(row.calcIdleDev), text(all.ewhActTotal - all.ewhPlanTotal)],
-      ['IDL PLAN', (row) => signed(row.gainIdle), text(all.loaderIdlePlanTotal)],
-      ['IDLE', (row) => signed(row.gainRatio, row.gainIdle), text(all.loaderIdleActTotal)],
-      ['IDLE DEV', nothing, signed(all.loaderIdleDevTotal)],
-      ['UA GAIN', nothing, signed(all.loaderGainIdleTotal)],
-    ]),
+    {
+      ...perLoader('IDLE BY LOADERS', [
+        ['CN', (row) => row.loader, 'TOTAL'],
+        ['MOHH', (row) => text(row.mohh), text(all.mohhTotal)],
+        ['EWH PL', (row) => text(row.calcIdlePlan), text(all.ewhPlanTotal)],
+        ['WH', (row) => text(row.calcIdleAct), text(all.ewhActTotal)],
+        ['WH DEV ', (row) => signed(row.calcIdleDev), text(all.ewhActTotal - all.ewhPlanTotal)],
+        ['IDL PLAN', (row) => signed(row.gainIdle), text(all.loaderIdlePlanTotal)],
+        ['IDLE', (row) => signed(row.gainRatio, row.gainIdle), text(all.loaderIdleActTotal)],
+        ['IDLE DEV', nothing, signed(all.loaderIdleDevTotal)],
+        ['UA GAIN', nothing, signed(all.loaderGainIdleTotal)],
+      ]),
+      isFramed: true,
+    },
     perLoader('UA GAIN ', [
       ['CN', (row) => row.loader, 'TOTAL'],
       ['PROD PLAN', (row) => text(row.production_plan), text(all.productionPlanTotal)],
@@ -124,22 +130,28 @@ export function toDiagnosticTables(all: GainAnalysis): FigureSheet[] {
       ['PA ACH %', (row) => percent(row.pa / row.paPlan), percent(paRatio)],
       ['UA GAIN', (row) => signed(row.gainUa), totalGainUa],
     ]),
-    perLoader('EWH GAIN', [
-      ['CN', (row) => row.loader, 'SUBTOTAL'],
-      ['EWH PLAN', (row) => text(row.ewh_plan), text(all.ewhPlanTotal)],
-      ['EWH ACT', (row) => text(row.calcEwh), text(all.ewhActTotal)],
-      ['EWH DEV', (row) => signed(row.calcEwhDev), signed(all.ewhDevTotal)],
-      ['INDL GAIN', (row) => signed(row.gainEwh), signed(all.loaderGainEwhTotal)],
-      ['ADJ GAIN', (row) => share(row.gainEwh, all.loaderGainEwhTotal, loaderGainUaTotal), totalGainUa],
-    ]),
-    perLoader('AH GAIN', [
-      ['', (row) => row.loader, 'SUBTOTAL'],
-      ['', (row) => text(row.calcAhPlan), text(all.ahPlanTotal)],
-      ['', (row) => text(row.calcAhAct), text(all.ahActTotal)],
-      ['', (row) => signed(row.calcAhDev), signed(all.ahDevTotal)],
-      ['', (row) => signed(row.gainAh), signed(all.loaderGainAhTotal)],
-      ['', (row) => share(row.gainAh, all.loaderGainAhTotal, loaderGainPaTotal), totalGainPa],
-    ]),
+    {
+      ...perLoader('EWH GAIN', [
+        ['CN', (row) => row.loader, 'SUBTOTAL'],
+        ['EWH PLAN', (row) => text(row.ewh_plan), text(all.ewhPlanTotal)],
+        ['EWH ACT', (row) => text(row.calcEwh), text(all.ewhActTotal)],
+        ['EWH DEV', (row) => signed(row.calcEwhDev), signed(all.ewhDevTotal)],
+        ['INDL GAIN', (row) => signed(row.gainEwh), signed(all.loaderGainEwhTotal)],
+        ['ADJ GAIN', (row) => share(row.gainEwh, all.loaderGainEwhTotal, loaderGainUaTotal), totalGainUa],
+      ]),
+      ...unstriped,
+    },
+    {
+      ...perLoader('AH GAIN', [
+        ['', (row) => row.loader, 'SUBTOTAL'],
+        ['', (row) => text(row.calcAhPlan), text(all.ahPlanTotal)],
+        ['', (row) => text(row.calcAhAct), text(all.ahActTotal)],
+        ['', (row) => signed(row.calcAhDev), signed(all.ahDevTotal)],
+        ['', (row) => signed(row.gainAh), signed(all.loaderGainAhTotal)],
+        ['', (row) => share(row.gainAh, all.loaderGainAhTotal, loaderGainPaTotal), totalGainPa],
+      ]),
+      ...unstriped,
+    },
   ];
 }
 

@@ -2,14 +2,14 @@ import { type FigureColumn, type FigureSheet, toFigure, toSignedFigure } from '@
 import type { GainAnalysis, IdleCategoryGain } from './analysis';
 import { type chooseBars, totalOf } from './bars';
 
-/** What an effect is, its plan, what came of it, the deviation and the gain. */
+/** What an effect is, its plan, what came of it, the deviation and the gain: together as wide as a phone of 360 allows. */
 const toColumns = (plan: string, act: string, dev: string, gain: string): FigureColumn[] => [
-  { title: 'ID', width: 30, align: 'left' },
-  { title: 'PARAMETER', width: 90, align: 'left', fontSize: 7 },
-  { title: plan, width: 52, align: 'center' },
-  { title: act, width: 52 },
-  { title: dev, width: 52 },
-  { title: gain, width: 52 },
+  { title: 'ID', width: 26, align: 'left' },
+  { title: 'PARAMETER', width: 70, align: 'left', fontSize: 7 },
+  { title: plan, width: 50, align: 'center' },
+  { title: act, width: 50 },
+  { title: dev, width: 50 },
+  { title: gain, width: 50 },
 ];
 
 export const effectColumns = toColumns('PLAN(HR)', 'ACT(HR)', 'DEV(HR)', 'GAIN(M3)');

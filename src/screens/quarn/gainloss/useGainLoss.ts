@@ -23,20 +23,20 @@ export function useGainLoss() {
   const { asked, ask, picked } = useAskedPeriod(lastNight);
   const [opening] = useState(asked);
 
-  const { data, isLoading, isRefreshing } = useLoad(() => answer(publicName, asked), [publicName, asked], {
-    keepsInView: true,
-  });
+  const newest = useLoad(() => answer(publicName, asked), [publicName, asked], { keepsInView: true });
   const pits = useLoad(() => getPits(publicName, opening), [publicName, opening]);
   // The site is asked for the first report once more when its pits are known. Whichever answer comes first is shown.
-  const { data: second } = useLoad(
+  const second = useLoad(
     async () => (pits.data ? answer(publicName, opening) : undefined),
     [pits.data, publicName, opening],
   );
 
+  const shown = newest.data ?? second.data;
   return {
-    ...(data ?? second),
+    ...shown,
     pits: pits.data && [...pits.data, ALL_PITS],
-    isLoading: (isLoading || isRefreshing) && !(asked === opening && second),
+    isLoading:
+      asked === opening ? !shown && (newest.isLoading || second.isLoading) : newest.isLoading || newest.isRefreshing,
     ask,
     picked,
   };
