@@ -25,13 +25,11 @@ type Props = {
 };
 
 export function Waterfall({ columns, minDomain, isTurned = false }: Props) {
-  const { width: window } = useWindowDimensions();
-  const [width, height, widestBar] = window > 1000 ? [800, 380, 57] : [430, 260, 26];
-  const room = (Math.min(width, window - 32) - 40) / columns.length; // less on a narrow phone
-  const barWidth = Math.min(widestBar, 0.8 * room);
+  const isWide = useWindowDimensions().width > 1000;
+  const [width, height] = isWide ? [800, 380] : [430, 260];
   const drawing = useMemo(
-    () => drawingOf(columns, barWidth, minDomain, isTurned),
-    [columns, barWidth, minDomain, isTurned],
+    () => drawingOf(columns, isWide, minDomain, isTurned),
+    [columns, isWide, minDomain, isTurned],
   );
   return (
     <View style={styles.chart}>
@@ -44,19 +42,25 @@ const NAMES_HEIGHT = 140;
 
 const tickStyle = { color: '#1A5F7A' };
 
-function drawingOf(columns: WaterfallColumn[], width: number, minDomain: number | undefined, isTurned: boolean) {
+function drawingOf(columns: WaterfallColumn[], isWide: boolean, minDomain: number | undefined, isTurned: boolean) {
   const values = columns.map(({ value }) => value);
   const { bars, levels } = toWaterfall(values[0] ?? 0, values.slice(1, -1), values.at(-1) ?? 0);
   const { range, ticks } = roundAxis(levels, (value) => `${value / 1_000_000} M `);
   const low = minDomain ?? range[0];
   return {
     label: columns.map(({ tick, name = tick, value, label = toSigned(value) }) => `${name.trim()} ${label}`).join(', '),
-    series: [{ type: 'bars', width, bars: bars.map((bar, place) => ({ ...bar, label: columns[place]?.label })) }],
+    series: [
+      {
+        type: 'bars',
+        width: isWide ? 57 : 26,
+        bars: bars.map((bar, place) => ({ ...bar, label: columns[place]?.label })),
+      },
+    ],
     x: {
       range: [1, columns.length],
       isTurned,
       ticks: columns.map(({ tick }, place) => ({ at: place + 1, text: tick })),
-      tickStyle: { fontSize: width > 30 ? 10 : 8 },
+      tickStyle: { fontSize: isWide ? 10 : 8 },
     },
     y: {
       range: [low, range[1]],
