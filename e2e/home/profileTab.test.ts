@@ -25,6 +25,7 @@ test('a logout shows that it runs, and ends at the sign-in', async ({ page, sand
   sandbox.reply(`DELETE https://${settings.siteHostLabels.logoutRecord}.tvo-vuk.alt/auth/mobile`, handler);
   await page.getByRole('button', { name: 'Logout' }).click();
   await expect(page.getByRole('button', { name: 'Logging out...' })).toBeDisabled();
+  await expect.poll(() => askedOf(page)).toContain('subscribe: all'); // it listens from then on
   await page.evaluate("phone.receiveMessage({ notification: { title: 'Klaim Anda disetujui' } })");
   await expect(page.getByRole('alertdialog')).toBeVisible();
   release();
