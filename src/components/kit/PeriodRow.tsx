@@ -4,6 +4,7 @@ import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
 import { dateTimePicker } from '@/platform/dateTimePicker';
 import { colors } from '@/theme/colors';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { _getTanggal, toDay } from '@/utils/date';
 import { type GlyphName, Icon } from './Icon';
 
@@ -43,6 +44,7 @@ export function PeriodRow({
   onPress,
 }: Props) {
   const [lastPicked, setLastPicked] = useState('');
+  const fontLimit = endDate === undefined ? undefined : columnFontLimit; // two days and a button share the row
   const boxOf = (name: string, tanggal: string, confirm?: (tanggal: string) => void) => {
     const pick = async () => {
       const day = await dateTimePicker.pick({ mode: 'date', value: opensToday ? new Date() : toDay(tanggal) });
@@ -59,7 +61,9 @@ export function PeriodRow({
         onPress={pick}
         style={[styles.box, { backgroundColor, borderColor }]}
       >
-        <Text style={styles.date}>{format(tanggal)}</Text>
+        <Text maxFontSizeMultiplier={fontLimit} style={styles.date}>
+          {format(tanggal)}
+        </Text>
       </StyledButton>
     );
   };
@@ -69,7 +73,9 @@ export function PeriodRow({
       {label && (
         <StyledButton onPress={onPress} style={[styles.executeBox, { backgroundColor: color }]}>
           {icon && <Icon name={icon} size={18} color={colors.white} />}
-          <Text style={styles.label}>{label}</Text>
+          <Text maxFontSizeMultiplier={fontLimit} style={styles.label}>
+            {label}
+          </Text>
         </StyledButton>
       )}
       {endDate !== undefined && boxOf('Sampai', endDate, endDateConfirm)}
