@@ -33,7 +33,7 @@ export type Series =
 
 type Shade = { color: string; opacity: number };
 
-export type Plot = {
+type Plot = {
   across: (at: number) => number;
   up: (value: number) => number;
   /** The lower end of the drawing. */

@@ -1,4 +1,4 @@
-export type WaterfallStep = { base: number; height: number; color: string };
+type WaterfallStep = { base: number; height: number; color: string };
 
 const finite = (value: number) => (Number.isFinite(value) ? value : 0);
 

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { greys } from '@/theme/greys';
 import { Text } from '../Text';
-import type { Period, useAskedPeriod } from '../useAskedPeriod';
+import type { Period } from '../useAskedPeriod';
 
 type Props = {
   /** The days that the figures on show were asked for. */
   asked?: Period;
-  picked: ReturnType<typeof useAskedPeriod>['picked'];
+  picked: { beginDate: string; endDate: string };
 };
 
 /** Stands above figures that are of other days than the boxes say: one was picked since, or the newer ones couldn't be loaded. */

@@ -16,9 +16,7 @@ export function WaterFallChart({ gainLoss, site }: Props) {
       {site !== '' && <Text style={styles.title}>{site}</Text>}
       <Waterfall columns={columns} />
       <FigureTable {...table} />
-      <View style={styles.record}>
-        <FigureTable {...record} />
-      </View>
+      <FigureTable {...record} />
     </View>
   );
 }
@@ -26,5 +24,4 @@ export function WaterFallChart({ gainLoss, site }: Props) {
 const styles = StyleSheet.create({
   chart: { gap: 16 },
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: greys.title },
-  record: { borderWidth: 1, borderColor: greys.mark },
 });

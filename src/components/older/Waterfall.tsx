@@ -3,17 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Chart } from '../chart/Chart';
 import { roundAxis } from '../chart/outline';
 import { toWaterfall } from '../chart/waterfallSteps';
-import { toSigned } from './gainFigures';
-
-export type WaterfallColumn = {
-  value: number;
-  /** Stands under it. */
-  tick: string;
-  /** Read aloud, where the tick says too little. */
-  name?: string;
-  /** Stands above it. */
-  label?: string;
-};
+import { toSigned, type WaterfallColumn } from './gainFigures';
 
 type Props = {
   /** The plan, the gains that lead from there, and what came of it. Keep them with `useMemo`. */

@@ -19,3 +19,25 @@ export const gainColumns: FigureColumn[] = [
   { title: 'ACTUAL', width: 58 },
   { title: 'GAIN', width: 58 },
 ];
+
+export type WaterfallColumn = {
+  value: number;
+  /** Stands under it. */
+  tick: string;
+  /** Read aloud, where the tick says too little. */
+  name?: string;
+  /** Stands above it. */
+  label?: string;
+};
+
+/** What lies between plan and actual production, for the waterfall and for the table under it. */
+type GainStep = { code: string; name: string; tick: string; plan: number; actual: number; gain: number };
+
+export const toStepRows = (steps: GainStep[]) =>
+  steps.map(({ code, name, plan, actual, gain }) => [code, name, toDecimals(plan), toDecimals(actual), toGain(gain)]);
+
+export const toWaterfallColumns = (plan: number, steps: GainStep[], actual: number): WaterfallColumn[] => [
+  { tick: 'PLAN', value: plan },
+  ...steps.map(({ tick, name, gain }) => ({ tick, name, value: gain })),
+  { tick: 'ACT', value: actual },
+];

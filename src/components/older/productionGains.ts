@@ -1,7 +1,7 @@
 import { type FigureSheet, inRed } from '@/utils/figures';
 import { safeDiv } from '@/utils/number';
 import { numberOf, numbersOf, type Reply } from '@/utils/reply';
-import { gainColumns, toDecimals, toGain, toGrouped } from './gainFigures';
+import { gainColumns, toDecimals, toGrouped, toStepRows, toWaterfallColumns } from './gainFigures';
 
 const rounded = (value: number) => Math.round(value * 10) / 10;
 
@@ -89,13 +89,7 @@ export function productionGainsOf(gainLoss: OverburdenGainLoss) {
       ['MOHH', 'Machine On Hand Hour', toGrouped(mohh), toGrouped(mohh)],
       ['EWH', 'Effective Working Hour', toGrouped(planEwh), toGrouped(hm_opr)],
       ['UA', 'Equipment Utilization', toPercent(uaPlan), toPercent(uaActual), unsigned(uaGain)],
-      ...steps.map(({ code, name, plan, actual, gain }) => [
-        code,
-        name,
-        toDecimals(plan),
-        toDecimals(actual),
-        toGain(gain),
-      ]),
+      ...toStepRows(steps),
       ['ACT', 'Production Actual', '', '', toGrouped(produksi)],
     ],
   };
@@ -105,13 +99,10 @@ export function productionGainsOf(gainLoss: OverburdenGainLoss) {
       { title: '', width: 100 },
     ],
     rows: Object.entries(gainLoss).map(([name, value]) => [name, toGrouped(numberOf(value))]),
+    isFramed: true,
   };
   return {
-    columns: [
-      { tick: 'PLAN', value: plan_produksi },
-      ...steps.map(({ tick, name, gain }) => ({ tick, name, value: gain })),
-      { tick: 'ACT', value: produksi },
-    ],
+    columns: toWaterfallColumns(plan_produksi, steps, produksi),
     table,
     record,
   };

@@ -4,6 +4,7 @@ import { ProdtyChart } from '@/components/older/ProdtyChart';
 import { useStack } from '@/context/navigation';
 import { useSiteProductivity } from '@/context/siteProductivity';
 
+/** What is asked for. The lists that come of it call the last one "CAT6015". */
 const models = [
   'PC2000-8',
   '6020B',

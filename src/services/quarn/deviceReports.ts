@@ -16,7 +16,7 @@ export type DeviceProductionReport = {
   };
 };
 
-const numberOf = (value: unknown) => Number.parseFloat(textOf(value));
+const toMeasured = (value: unknown) => Number.parseFloat(textOf(value));
 const listIn = (value: unknown) => listOf(recordOf(value ?? {}).data ?? []);
 
 /** Asks the device reports of the site with the given public domain. */
@@ -31,10 +31,10 @@ export async function getDeviceReport(
   const { total, average, range, trend } = recordOf(recordOf(reply.data).data);
   return {
     data: {
-      total: numberOf(total),
-      average: numberOf(average),
-      range: { data: listIn(range).map(({ label, cycle }) => ({ label: textOf(label), cycle: numberOf(cycle) })) },
-      trend: { data: listIn(trend).map(({ payload }) => ({ payload: numberOf(payload) })) },
+      total: toMeasured(total),
+      average: toMeasured(average),
+      range: { data: listIn(range).map(({ label, cycle }) => ({ label: textOf(label), cycle: toMeasured(cycle) })) },
+      trend: { data: listIn(trend).map(({ payload }) => ({ payload: toMeasured(payload) })) },
     },
   };
 }

@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { EmptyData, PageContainer, PeriodRow, Text, useLoad } from '@/components/kit';
+import { EmptyData, PageContainer, PeriodRow, ShownDays, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
 import { getHourlyProd } from '@/services/quarn/hourlyProduction';
-import { greys } from '@/theme/greys';
 import { _getTanggal } from '@/utils/date';
 import { HourlyProdByOpt } from './HourlyProdByOpt';
 
@@ -19,10 +17,8 @@ export function HourlyProdScreen() {
   return (
     <PageContainer title="Hourly Production" subtitle="View production data by hour" onBack={() => navigate('Home')}>
       <PeriodRow beginDate={day} beginDateConfirm={setDay} label="Reload" onPress={() => setAsked({ day })} />
-      {data && asked.day !== day && <Text style={styles.day}>{`Data ${asked.day}`}</Text>}
+      <ShownDays asked={data && { start: asked.day, end: asked.day }} picked={{ beginDate: day, endDate: day }} />
       {data ? <HourlyProdByOpt data={data} /> : <EmptyData text="NO DATA" />}
     </PageContainer>
   );
 }
-
-const styles = StyleSheet.create({ day: { fontSize: 12, textAlign: 'center', color: greys.label } });

@@ -1,5 +1,6 @@
 import type { PaUaModelRow } from '@/services/quarn/machinePerformance';
 import { type Figure, type FigureColumn, inFull, toSignedFigure } from '@/utils/figures';
+import { sumOf } from '@/utils/number';
 import { AppExt } from '@/utils/rupiah';
 
 /** How many days a period has, the first and the last one included. */
@@ -63,15 +64,14 @@ export function toCells(name: string, performance: Performance, isSum = false): 
 /** The lines of one type's table, and what they come to. Models without a unit count for nothing. */
 export function tableOf(data: PaUaRow[], type: string) {
   const rows = data.filter((row) => row.type === type && row.total_unit > 0);
-  const sum = (name: keyof Hours) => rows.reduce((sum, row) => sum + row[name], 0);
   return {
     rows: rows.map((row) => toCells(row.model, performanceOf(row))),
     subTotal: performanceOf({
-      total_unit: sum('total_unit'),
-      mohh: sum('mohh'),
-      hm_opr: sum('hm_opr'),
-      dt_all: sum('dt_all'),
-      unitDays: sum('unitDays'),
+      total_unit: sumOf(rows, 'total_unit'),
+      mohh: sumOf(rows, 'mohh'),
+      hm_opr: sumOf(rows, 'hm_opr'),
+      dt_all: sumOf(rows, 'dt_all'),
+      unitDays: sumOf(rows, 'unitDays'),
     }),
   };
 }

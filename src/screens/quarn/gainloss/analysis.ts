@@ -1,5 +1,5 @@
 import type { GainLossReport, IdleDelayCategory, LoaderGainLossRow } from '@/services/quarn/gainLoss';
-import { safeDiv } from '@/utils/number';
+import { safeDiv, sumOf } from '@/utils/number';
 
 export type GainAnalysis = ReturnType<typeof analyse>;
 export type IdleCategoryGain = GainAnalysis['categories'][number];
@@ -14,9 +14,6 @@ type LoaderHours = LoaderGainLossRow & { calcEwh: number };
 
 /** Formulas with a plain "/" give NaN or an infinite figure where there is nothing to divide by. */
 const plainDiv = (a: number, b: number) => a / b;
-
-export const sumOf = <Name extends string>(rows: Record<NoInfer<Name>, number>[], name: Name) =>
-  rows.reduce((total, row) => total + row[name], 0);
 
 const zeroIfNaN = (gain: number) => (Number.isNaN(gain) ? 0 : gain);
 

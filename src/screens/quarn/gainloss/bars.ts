@@ -1,4 +1,5 @@
-import { type GainAnalysis, type IdleCategoryGain, sumOf } from './analysis';
+import { sumOf } from '@/utils/number';
+import type { GainAnalysis, IdleCategoryGain } from './analysis';
 
 /** A bar between the planned and the actual production. */
 export type WaterfallBar = ReturnType<typeof toBar>;

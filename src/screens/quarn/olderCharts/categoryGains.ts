@@ -1,8 +1,7 @@
-import { gainColumns, toDecimals, toGain, toGrouped } from '@/components/older/gainFigures';
+import { gainColumns, toDecimals, toGrouped, toStepRows, toWaterfallColumns } from '@/components/older/gainFigures';
 import type { FleetGainLossRecord } from '@/services/quarn/olderGainLoss';
 import { type FigureSheet, inRed } from '@/utils/figures';
-import { safeDiv } from '@/utils/number';
-import { sumOf } from './shortedGains';
+import { safeDiv, sumOf } from '@/utils/number';
 
 /** The places of a category's causes in the report. Some differ between the actual hours and the plan. */
 const categories = [
@@ -29,26 +28,24 @@ export function categoryGainsOf(gainLoss: FleetGainLossRecord) {
   const ua = safeDiv(safeDiv(ewh - surplus, mohh - downtime), safeDiv(ewhPlan, 0.9 * mohh));
   const pty = safeDiv(prdty, prdtyPlan);
   const all = pa * ua * pty;
-  const effects = [all - ua * pty, all - pa * pty, all - pa * ua];
-  const scale = safeDiv(
-    produksi - plan_produksi,
-    sumOf(effects, (effect) => effect),
-  );
-  const [paGain = 0, uaGain = 0, prdtyGain = 0] = effects.map((effect) => effect * scale);
+  const paEffect = all - ua * pty;
+  const uaEffect = all - pa * pty;
+  const prdtyEffect = all - pa * ua;
+  const scale = safeDiv(produksi - plan_produksi, paEffect + uaEffect + prdtyEffect);
+  const uaGain = uaEffect * scale;
 
-  const hoursOf = (places: number[], figure: 'plan' | 'act') =>
-    sumOf(places, (place) => gainLoss.idle_delay[place]?.[figure] ?? 0);
+  const causesAt = (places: number[]) => places.flatMap((place) => gainLoss.idle_delay[place] ?? []);
   const known = categories.map(({ actual, plan = actual, ...category }) => ({
     ...category,
-    plan: hoursOf(plan, 'plan'),
-    actual: hoursOf(actual, 'act'),
+    plan: sumOf(causesAt(plan), 'plan'),
+    actual: sumOf(causesAt(actual), 'act'),
   }));
   const other = {
     code: 'OTR',
     name: 'Other',
     tick: '   OTR',
-    plan: idlePlan - sumOf(known, ({ plan }) => plan),
-    actual: idle - sumOf(known, ({ actual }) => actual),
+    plan: idlePlan - sumOf(known, 'plan'),
+    actual: idle - sumOf(known, 'actual'),
   };
   const steps = [
     ...[...known, other].map((category) => ({
@@ -61,9 +58,9 @@ export function categoryGainsOf(gainLoss: FleetGainLossRecord) {
       tick: 'PA',
       plan: 90,
       actual: safeDiv(actualMohh - downtime, actualMohh) * 100,
-      gain: paGain,
+      gain: paEffect * scale,
     },
-    { code: 'PRTY', name: 'Productiviy', tick: 'PDTY', plan: prdtyPlan, actual: prdty, gain: prdtyGain },
+    { code: 'PRTY', name: 'Productiviy', tick: 'PDTY', plan: prdtyPlan, actual: prdty, gain: prdtyEffect * scale },
   ];
 
   const surplusProduction = inRed(toGrouped(prdty * surplus), plan_produksi > produksi);
@@ -77,21 +74,11 @@ export function categoryGainsOf(gainLoss: FleetGainLossRecord) {
       ['AH', 'Available Hour', toGrouped(0.9 * mohh), toGrouped(actualMohh - downtime)],
       ['EWH', 'Effective Working Hour', toGrouped(ewhPlan), toGrouped(ewh)],
       ['DLIDL', 'Delay-Idle', toGrouped(idlePlan), toDecimals(idle)],
-      ...steps.map(({ code, name, plan, actual, gain }) => [
-        code,
-        name,
-        toDecimals(plan),
-        toDecimals(actual),
-        toGain(gain),
-      ]),
+      ...toStepRows(steps),
     ],
   };
   return {
-    columns: [
-      { tick: 'PLAN', value: plan_produksi },
-      ...steps.map(({ tick, name, gain }) => ({ tick, name, value: gain })),
-      { tick: 'ACT', value: produksi },
-    ],
+    columns: toWaterfallColumns(plan_produksi, steps, produksi),
     table,
     ratio: `Ratio WH-HM ${toDecimals(safeDiv(wh, ewh), 2)}`,
   };

@@ -1,8 +1,8 @@
 import { toDecimals } from '@/components/older/gainFigures';
 import type { FleetGainLoss } from '@/services/quarn/olderGainLoss';
 import { type FigureSheet, inRed } from '@/utils/figures';
-import { safeDiv } from '@/utils/number';
-import { idleColumns, OTHERS_SHADE, sumOf } from './shortedGains';
+import { safeDiv, sumOf } from '@/utils/number';
+import { idleColumns, OTHERS_SHADE } from './shortedGains';
 
 export type HoursBasis = 'ewh' | 'wh';
 
@@ -10,10 +10,7 @@ export type HoursBasis = 'ewh' | 'wh';
 export function ewhGainsOf({ main, extra }: FleetGainLoss, basis: HoursBasis) {
   const perUnit = (hours: number) => safeDiv(hours, main.plan_fleet);
   // so that all actual hours add up to those that weren't worked
-  const scale = safeDiv(
-    main.mohh - main[basis],
-    sumOf(main.idle_delay, ({ act }) => act),
-  );
+  const scale = safeDiv(main.mohh - main[basis], sumOf(main.idle_delay, 'act'));
   const all = [
     ...main.idle_delay.map((cause) => ({ ...cause, act: cause.act * scale })),
     { code: 'ADD', label: 'ADD FLEET EWH', plan: extra[basis], act: 0 },
@@ -26,15 +23,14 @@ export function ewhGainsOf({ main, extra }: FleetGainLoss, basis: HoursBasis) {
   const moved = rows.filter(({ plan, act }) => plan !== act);
   const hasOwnBar = (place: number) => place < 7 || place >= rows.length - 8;
   const rest = moved.filter((_, place) => !hasOwnBar(place));
-  const bars = [
-    ...moved.filter((_, place) => hasOwnBar(place)),
-    { label: 'OTHER', dev: sumOf(rest, ({ dev }) => dev) },
-  ].sort((a, b) => b.dev - a.dev);
+  const bars = [...moved.filter((_, place) => hasOwnBar(place)), { label: 'OTHER', dev: sumOf(rest, 'dev') }].sort(
+    (a, b) => b.dev - a.dev,
+  );
 
   const plan = perUnit(main.plan_ewh);
   const actual = perUnit(main[basis]) + perUnit(extra[basis]);
-  const planTotal = sumOf(all, ({ plan }) => plan);
-  const actTotal = sumOf(all, ({ act }) => act);
+  const planTotal = sumOf(all, 'plan');
+  const actTotal = sumOf(all, 'act');
   const table: FigureSheet = {
     columns: idleColumns('Deviation'),
     rows: rows.map(({ code, label, plan, act, dev }, place) => [

@@ -1,14 +1,11 @@
 import { gainColumns, toDecimals, toGain, toGrouped } from '@/components/older/gainFigures';
 import type { FleetGainLossRecord } from '@/services/quarn/olderGainLoss';
 import { type FigureSheet, inRed } from '@/utils/figures';
-import { safeDiv } from '@/utils/number';
+import { safeDiv, sumOf } from '@/utils/number';
 
 export type CauseRow = { code: string; label: string; plan: number; act: number; dev: number; gain: number };
 
 type Figures = Omit<CauseRow, 'code'>;
-
-export const sumOf = <Row>(rows: readonly Row[], figure: (row: Row) => number) =>
-  rows.reduce((sum, row) => sum + figure(row), 0);
 
 const byGain = (a: Figures, b: Figures) => b.gain - a.gain;
 
@@ -26,19 +23,19 @@ export function shortedGainsOf(
   const ewhDev = ewh - plan_ewh;
 
   const causes = idle_delay.map((cause) => (leftOut.includes(cause.code) ? { ...cause, plan: 0, act: 0 } : cause));
-  const idlePlan = sumOf(causes, ({ plan }) => plan);
+  const idlePlan = sumOf(causes, 'plan');
   // so that all deviations add up to that of the working hours
-  const idleScale = safeDiv(
-    idlePlan - ewhDev,
-    sumOf(causes, ({ act }) => act),
-  );
+  const idleScale = safeDiv(idlePlan - ewhDev, sumOf(causes, 'act'));
   const downtimePlan = mohh - plan_ewh - idlePlan;
-  const netIdle = gainLoss.idledelay_all - sumOf([6, 37, 38], (place) => idle_delay[place]?.act ?? 0);
+  const notIdle = [6, 37, 38].flatMap((place) => idle_delay[place] ?? []);
+  const netIdle = gainLoss.idledelay_all - sumOf(notIdle, 'act');
 
-  const meanOf = (figure: (loader: (typeof loaders)[number]) => number) =>
-    safeDiv(sumOf(loaders, figure), loaders.length);
-  const prdty = meanOf((loader) => safeDiv(loader.production, loader.ewh));
-  const prdtyPlan = meanOf((loader) => safeDiv(loader.prdty_plan, safeDiv(loader.ewh, loader.ewh_daily)));
+  const productivities = loaders.map(({ production, ewh, ewh_daily, prdty_plan }) => ({
+    actual: safeDiv(production, ewh),
+    plan: safeDiv(prdty_plan, safeDiv(ewh, ewh_daily)),
+  }));
+  const prdty = safeDiv(sumOf(productivities, 'actual'), loaders.length);
+  const prdtyPlan = safeDiv(sumOf(productivities, 'plan'), loaders.length);
 
   const downtimeEffect = (downtimePlan - downtime) * prdty;
   const uaEffect = ewhDev * prdty;
@@ -53,8 +50,8 @@ export function shortedGainsOf(
     })
     .sort(byGain);
   const between = ranked.slice(4, -4);
-  const othersPlan = sumOf(between, ({ plan }) => plan);
-  const othersAct = sumOf(between, ({ act }) => act);
+  const othersPlan = sumOf(between, 'plan');
+  const othersAct = sumOf(between, 'act');
   const bars: Figures[] = [
     ...ranked.filter((cause) => !between.includes(cause)),
     { label: 'PRODUCTIVITY', plan: prdtyPlan, act: prdty, dev: prdty - prdtyPlan, gain: prdtyEffect * scale },
@@ -71,7 +68,7 @@ export function shortedGainsOf(
       plan: othersPlan,
       act: othersAct,
       dev: othersPlan - othersAct,
-      gain: sumOf(between, ({ gain }) => gain),
+      gain: sumOf(between, 'gain'),
     },
   ].sort(byGain);
 
@@ -121,8 +118,8 @@ export function shortedGainsOf(
 
 /** The idle causes, the largest gain first. Those between the first four and the last four are shaded. */
 export function toIdleTable(gain: CauseRow[], uaGain: number): FigureSheet {
-  const planTotal = sumOf(gain, ({ plan }) => plan);
-  const actTotal = sumOf(gain, ({ act }) => act);
+  const planTotal = sumOf(gain, 'plan');
+  const actTotal = sumOf(gain, 'act');
   const devTotal = planTotal - actTotal;
   const rows = gain
     .map((cause, place) => ({ ...cause, place }))
