@@ -20,6 +20,8 @@ export const settings = {
     trips: 'trip',
     gainLoss: 'gainloss',
     deviceReports: 'device-reports',
+    deviceData: 'device-data',
+    deviceDataWeb: 'device-data-web',
   },
 
   /** The central attendance service, and the 64 hexadecimal digits by which it knows the application. */
@@ -39,6 +41,9 @@ export const settings = {
 
   /** The activity code by which the sites book a loader's waywork. It begins with "DW". */
   wayworkCode: 'DW01',
+
+  /** The public domain of the site whose units the board of readiness shows, whoever looks at it. */
+  unitStatusDomain: 'tvo-qo.alt',
 
   /** Employees who see some services whatever their role. */
   serviceNrps: {

@@ -8,6 +8,7 @@ import {
   formatDate,
   formatTanggal,
   getWaktu,
+  readSeconds,
 } from './date';
 
 const earlyOn9January = new Date(2025, 0, 9, 0, 5);
@@ -35,3 +36,15 @@ test('Indonesian dates have a long and a short form', () => {
   expect(formatTanggal('2025-08-01', true)).toBe("Jum 1 Agu '25");
   expect(formatTanggal('besok')).toBe('besok');
 });
+
+for (const [text, moment] of [
+  ['2026-03-02 05:07:30', '2026-03-01T22:07:30Z'],
+  [' 2026-03-02T5:07', '2026-03-01T22:07:00Z'],
+  ['2026-03-02', '2026-03-01T17:00:00Z'],
+  ['2026-03-02T05:07:30.250Z', '2026-03-02T05:07:30Z'],
+  ['2026-03-02 05:07:30+0800', '2026-03-01T21:07:30Z'],
+  ['2026-03-02 25:00', ''],
+  ['N/A', ''],
+] as const)
+  test(`"${text}" is read as ${moment || 'no moment'}`, () =>
+    expect(readSeconds(text)).toBe(Date.parse(moment) / 1000));

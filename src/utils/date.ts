@@ -28,6 +28,18 @@ export const convertToSimpleDate = (value: Date | number | string) => _getTangga
 /** The local start of a day like 2026-03-02. Read as it stands, such a text is a moment in another time zone. */
 export const toDay = (tanggal: string) => new Date(`${tanggal}T00:00`);
 
+const moment = /^(\d{4}-\d\d-\d\d)(?:[ T](\d\d?)(:\d\d)?(:\d\d)?(?:\.\d+)?)?(?:(Z)|([+-]\d\d):?(\d\d))?$/;
+
+/**
+ * A moment like "2026-03-02 5:07:30" in seconds since 1970; NaN for what is none. Servers write it with a blank or a "T",
+ * mostly without a zone, and phones read such texts differently from browsers. A day alone is its first moment.
+ */
+export function readSeconds(text: string) {
+  const [, day, hour = '0', minute = ':00', second = ':00', utc = '', zone, zoneMinutes] =
+    moment.exec(text.trim()) ?? [];
+  return Date.parse(`${day}T${hour.padStart(2, '0')}${minute}${second}${zone ? `${zone}:${zoneMinutes}` : utc}`) / 1000;
+}
+
 /** The day before one like 2026-03-02. */
 export function dayBefore(tanggal: string) {
   const day = toDay(tanggal);
