@@ -24,7 +24,10 @@ export const quarnScreens = routeTable<QuarnRoutes>({
     load: () => import('@/screens/quarn/gainloss'),
   },
   LoaderCycleHistory: pendingScreen('src/screens/quarn/LoaderCycleHistoryScreen'),
-  HaulerCycleHistory: pendingScreen('src/screens/quarn/HaulerCycleHistoryScreen'),
+  HaulerCycleHistory: {
+    componentPath: 'src/screens/quarn/HaulerCycleHistoryScreen',
+    load: () => import('@/screens/quarn/HaulerCycleHistoryScreen'),
+  },
   QueueingHistory: pendingScreen('src/screens/quarn/QueueHistoryScreen'),
   LoaderActivity: {
     componentPath: 'src/screens/quarn/LoaderActivityScreen',

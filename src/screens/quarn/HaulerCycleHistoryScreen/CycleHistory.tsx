@@ -1,0 +1,62 @@
+import { memo, useMemo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Text } from '@/components/kit';
+import { greys } from '@/theme/greys';
+import type { Layer } from '../monitoring/boxes';
+import { Outlines } from '../monitoring/Outlines';
+import { Pinned } from '../monitoring/WideList';
+import { BASE, countTrips, type HaulerCycleRecord, HEADROOM, toTrips } from './haulerDay';
+
+type Props = {
+  data: HaulerCycleRecord;
+  /** The unit's code. */
+  cn: string;
+  /** The day in the page's pill. */
+  date: string;
+};
+
+/** The numbers of trips stand above the highest loads. */
+const ABOVE = 16;
+
+/** How wide a day is drawn. */
+export const useDayWidth = () => useWindowDimensions().width * 2;
+
+/** One day of a hauler. */
+export const CycleHistory = memo(function CycleHistory({ data, cn, date }: Props) {
+  const width = useDayWidth();
+  const isWide = useWindowDimensions().width > 1000;
+  const { timeData } = data;
+  const layers = useMemo((): Layer[] => {
+    const edges = timeData.map((_, place) => ({ x: (place * width) / 24, y: HEADROOM, width: 0.8, height: BASE }));
+    return [{ color: isWide ? 'grey' : 'pink', boxes: edges }, ...toTrips(data, date, width)];
+  }, [data, timeData, date, width, isWide]);
+  const label = timeData.map(({ hour, cycle }) => `${hour}.00: ${cycle}`).join(', ');
+  return (
+    <View style={styles.day}>
+      <Pinned>
+        <Text style={[styles.title, isWide && styles.large]}>{`${cn} : ${countTrips(data)} trips`}</Text>
+      </Pinned>
+      <View accessible role="img" aria-label={label} style={styles.hours}>
+        <View style={styles.trips}>
+          <Outlines width={width} height={HEADROOM + BASE + 1} layers={layers} />
+        </View>
+        {timeData.map(({ hour, cycle }) => (
+          <View key={hour} style={{ width: width / 24 }}>
+            <Text style={styles.cycle}>{cycle}</Text>
+            <Text style={styles.hour}>{isWide ? `${hour}.00` : hour}</Text>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  day: { minHeight: 140 },
+  title: { fontSize: 16, fontWeight: '600', textAlign: 'center', color: '#2c3e50' },
+  large: { fontSize: 20 },
+  hours: { flexDirection: 'row', marginTop: ABOVE },
+  trips: { position: 'absolute', top: -HEADROOM },
+  cycle: { height: ABOVE + BASE + 2, marginTop: -ABOVE, fontSize: 10, textAlign: 'center', color: greys.label },
+  hour: { fontSize: 11, fontWeight: '500', textAlign: 'center', color: '#575fcf' },
+});

@@ -1,0 +1,1 @@
+export { HaulerCycleHistoryScreen as default } from './HaulerCycleHistoryScreen';

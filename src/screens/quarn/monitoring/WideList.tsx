@@ -1,0 +1,61 @@
+import { createContext, type PropsWithChildren, use, useCallback, useMemo, useState } from 'react';
+import { type FlatListProps, StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { List } from '@/components/kit';
+
+type Sideways = {
+  /** How far the list is scrolled sideways. */
+  offset?: SharedValue<number>;
+  /** The same in whole windows. */
+  window: number;
+};
+
+const SidewaysContext = createContext<Sideways>({ window: 0 });
+
+/** Tells of a place across a wide list whether it lies in the window, or one window beside it. */
+export function useIsNear() {
+  const { offset, window } = use(SidewaysContext);
+  const { width } = useWindowDimensions();
+  return useCallback(
+    (x: number) => !offset || Math.abs(Math.floor(x / width) - window - 0.5) < 2,
+    [offset, window, width],
+  );
+}
+
+/** Stays in the window while the list is scrolled sideways under it. */
+export function Pinned({ children }: PropsWithChildren) {
+  const { offset } = use(SidewaysContext);
+  const { width } = useWindowDimensions();
+  const motion = useAnimatedStyle(() => ({ transform: [{ translateX: Math.max(offset?.get() ?? 0, 0) }] }));
+  return <Animated.View style={[{ width }, motion]}>{children}</Animated.View>;
+}
+
+/** A list whose rows are wider than the window: it scrolls both ways, and draws only the rows near it. */
+export function WideList<Item>({ width, ...list }: FlatListProps<Item> & { width: number }) {
+  const window = useWindowDimensions();
+  const offset = useSharedValue(0);
+  const [shown, setShown] = useState(0);
+  const follow = useAnimatedScrollHandler((event) => offset.set(event.contentOffset.x));
+  useAnimatedReaction(
+    () => Math.max(Math.floor(offset.get() / window.width), 0),
+    (place, last) => {
+      if (last !== null && place !== last) scheduleOnRN(setShown, place);
+    },
+  );
+  return (
+    <SidewaysContext value={useMemo(() => ({ offset, window: shown }), [offset, shown])}>
+      <Animated.ScrollView horizontal onScroll={follow} scrollEventThrottle={16} style={styles.page}>
+        <List initialNumToRender={6} maxToRenderPerBatch={2} {...list} style={{ width }} />
+      </Animated.ScrollView>
+    </SidewaysContext>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
