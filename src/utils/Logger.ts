@@ -5,7 +5,7 @@ import { share } from '@/platform/share';
 import { storage } from '@/platform/storage';
 import { decryptLine, encryptLine, loadCipher, newDataKey, sealDataKey } from './logCipher';
 import { maskSensitive } from './maskSensitive';
-import { isStarting, whenIdle } from './start';
+import { whenIdle } from './start';
 
 export type LogEntry = {
   timestamp: string;
@@ -55,7 +55,7 @@ async function append(entry: LogEntry) {
   await files.appendText(active, `${encryptLine(JSON.stringify(entry), key)}\n`);
 }
 
-/** Entries of a start wait here: the cipher takes long to load, so the first page goes first. */
+/** Entries wait here until nothing else happens: the cipher takes long, so a page draws first what has come for it. */
 const waiting: LogEntry[] = [];
 const MOST_WAITING = 200;
 
@@ -67,7 +67,7 @@ async function write(level: LogEntry['level'], tag: string, message: string, dat
     waiting.push({ timestamp: new Date().toISOString(), level, tag, message, data: maskSensitive(data) });
   } catch {}
   // An error may be the last that this process tells.
-  if (!isStarting() || level === 'ERROR' || waiting.length > MOST_WAITING) await flush();
+  if (level === 'ERROR' || waiting.length > MOST_WAITING) await flush();
   else if (waiting.length === 1) whenIdle(flush);
 }
 

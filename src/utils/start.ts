@@ -2,8 +2,6 @@
 let isRunning = false;
 const waiting: (() => void)[] = [];
 
-export const isStarting = () => isRunning;
-
 export function beginStart() {
   isRunning = true;
 }
