@@ -23,7 +23,10 @@ export const quarnScreens = routeTable<QuarnRoutes>({
     componentPath: 'src/screens/quarn/gainloss',
     load: () => import('@/screens/quarn/gainloss'),
   },
-  LoaderCycleHistory: pendingScreen('src/screens/quarn/LoaderCycleHistoryScreen'),
+  LoaderCycleHistory: {
+    componentPath: 'src/screens/quarn/LoaderCycleHistoryScreen',
+    load: () => import('@/screens/quarn/LoaderCycleHistoryScreen'),
+  },
   HaulerCycleHistory: {
     componentPath: 'src/screens/quarn/HaulerCycleHistoryScreen',
     load: () => import('@/screens/quarn/HaulerCycleHistoryScreen'),

@@ -35,7 +35,7 @@ const Piece = memo(function Piece({ from, width, height, layers }: Props & { fro
     >
       {layers.map((layer) => (
         <Path
-          key={layer.color}
+          key={`${layer.color} ${layer.line}`}
           d={outlineBetween(layer, from, from + width)}
           {...(layer.line ? { stroke: layer.color, strokeWidth: layer.line, fill: 'none' } : { fill: layer.color })}
         />

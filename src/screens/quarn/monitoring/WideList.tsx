@@ -1,10 +1,11 @@
-import { createContext, type PropsWithChildren, use, useCallback, useMemo, useState } from 'react';
+import { createContext, type PropsWithChildren, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { type FlatListProps, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
   useAnimatedScrollHandler,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -37,8 +38,14 @@ export function Pinned({ children }: PropsWithChildren) {
   return <Animated.View style={[{ width }, motion]}>{children}</Animated.View>;
 }
 
+type Props<Item> = FlatListProps<Item> & {
+  width: number;
+  /** Whenever it holds something else, or is as wide as it wasn't before, it moves there. */
+  opensOnMiddle?: boolean;
+};
+
 /** A list whose rows are wider than the window: it scrolls both ways, and draws only the rows near it. */
-export function WideList<Item>({ width, ...list }: FlatListProps<Item> & { width: number }) {
+export function WideList<Item>({ width, opensOnMiddle = false, ...list }: Props<Item>) {
   const window = useWindowDimensions();
   const offset = useSharedValue(0);
   const [shown, setShown] = useState(0);
@@ -49,9 +56,26 @@ export function WideList<Item>({ width, ...list }: FlatListProps<Item> & { width
       if (last !== null && place !== last) scheduleOnRN(setShown, place);
     },
   );
+  const { data } = list;
+  const scroll = useRef<Animated.ScrollView>(null);
+  const [contentWidth, setContentWidth] = useState(0); // as it has been laid out
+  const isStill = useReducedMotion();
+  const middle = (contentWidth - window.width) / 2;
+  useEffect(() => {
+    if (!opensOnMiddle || !data?.length || middle <= 0) return;
+    const timer = setTimeout(() => scroll.current?.scrollTo({ x: middle, animated: !isStill }), 150);
+    return () => clearTimeout(timer);
+  }, [opensOnMiddle, data, middle, isStill]);
   return (
     <SidewaysContext value={useMemo(() => ({ offset, window: shown }), [offset, shown])}>
-      <Animated.ScrollView horizontal onScroll={follow} scrollEventThrottle={16} style={styles.page}>
+      <Animated.ScrollView
+        ref={scroll}
+        horizontal
+        onScroll={follow}
+        onContentSizeChange={setContentWidth}
+        scrollEventThrottle={16}
+        style={styles.page}
+      >
         <List initialNumToRender={6} maxToRenderPerBatch={2} {...list} style={{ width }} />
       </Animated.ScrollView>
     </SidewaysContext>

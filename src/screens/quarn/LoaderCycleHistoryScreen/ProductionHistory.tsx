@@ -1,0 +1,102 @@
+import { memo, useMemo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Text } from '@/components/kit';
+import { greys } from '@/theme/greys';
+import { Outlines } from '../monitoring/Outlines';
+import { type LoaderHourRecord, toVolume } from './loaderDay';
+
+type Props = {
+  data: readonly LoaderHourRecord[];
+  /** The unit's code. */
+  cn: string;
+  /** Of the site's overburden, if it is known. */
+  density?: number;
+};
+
+/** What a loader has loaded in each hour: how often, and about how much. */
+export const ProductionHistory = memo(function ProductionHistory({ data, cn, density }: Props) {
+  const window = useWindowDimensions();
+  const isWide = window.width > 1000;
+  const width = window.width * 0.95;
+  const column = width / 24;
+  const size = isWide ? large : small;
+  const height = Math.max(0, ...data.map(({ cycle }) => cycle)) * size.cycle;
+  const layers = useMemo(() => {
+    const bars = data.map(({ cycle }, place) => ({
+      x: (place + 0.5) * column - size.bar / 2,
+      y: height - cycle * size.cycle,
+      width: size.bar,
+      height: cycle * size.cycle,
+    }));
+    return [{ color: '#1e90ff', boxes: bars }];
+  }, [data, column, height, size]);
+  const volumes = data.map((hour) => toVolume(hour, density));
+  const fontLimit = Math.max(column / (size.line + 1), 1); // beyond it the hours would run into each other
+  const length = size.volume * Math.min(window.fontScale, fontLimit);
+  return (
+    <View style={[styles.loader, { width }]}>
+      <Text style={[styles.name, isWide && styles.largeName]}>{cn}</Text>
+      <View
+        accessible
+        role="img"
+        aria-label={data.map(({ jam, cycle }, place) => `${jam}.00: ${cycle} cycles, ${volumes[place]}`).join('; ')}
+      >
+        <View style={styles.panel}>
+          <Outlines width={width} height={height} layers={layers} />
+          <View style={styles.row}>
+            {data.map(({ jam }) => (
+              <Text
+                key={jam}
+                maxFontSizeMultiplier={fontLimit}
+                style={[styles.hour, isWide && styles.largeHour, { width: column + 2 * OVERHANG }]}
+              >
+                {jam}
+              </Text>
+            ))}
+          </View>
+        </View>
+        <View style={styles.row}>
+          {data.map(({ jam, cycle }, place) => (
+            <View key={jam} style={[styles.upright, { width: column, height: length }]}>
+              <Text
+                maxFontSizeMultiplier={fontLimit}
+                style={[styles.volume, isWide && styles.largeVolume, { width: length }, cycle <= 0 && styles.hidden]}
+              >
+                {volumes[place]}
+              </Text>
+            </View>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+});
+
+/** A cycle's share of its bar's height, the width of a bar, and the length of a volume's box and the height of its line. */
+const small = { cycle: 5, bar: 5, volume: 40, line: 12 };
+const large = { cycle: 7, bar: 10, volume: 50, line: 20 };
+
+/** On a narrow phone an hour is a little wider than its column. */
+const OVERHANG = 3;
+
+const styles = StyleSheet.create({
+  loader: { alignSelf: 'center', paddingTop: 20 },
+  name: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
+  largeName: { fontSize: 20, marginBottom: 30 },
+  panel: { gap: 3, paddingVertical: 5, marginBottom: 20, backgroundColor: '#f5f6fa' },
+  row: { flexDirection: 'row' },
+  hour: { marginHorizontal: -OVERHANG, fontSize: 9, textAlign: 'center', color: greys.label },
+  largeHour: { fontSize: 14 },
+  upright: { alignItems: 'center', justifyContent: 'center' },
+  volume: {
+    fontSize: 10,
+    lineHeight: small.line,
+    textAlign: 'right',
+    color: '#0a3d62',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#d1d8e0',
+    transform: [{ rotate: '270deg' }],
+  },
+  largeVolume: { fontSize: 16, lineHeight: large.line },
+  hidden: { color: 'transparent' },
+});

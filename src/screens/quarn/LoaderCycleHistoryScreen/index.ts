@@ -1,0 +1,1 @@
+export { LoaderCycleHistoryScreen as default } from './LoaderCycleHistoryScreen';
