@@ -11,12 +11,14 @@ const byHour = (book: MineBook, date: string, hauls: Haul[] = []) =>
     hauls: hauls.filter((haul) => haul.hour === hour),
   }));
 
-/** As a truck's device reports it: now and then it misses the departure or the dumping. */
+/** As a truck's device reports it: now and then it misses the departure or the dumping, and some often do. */
 function detailOf(date: string, { truck, frontOut, dumping, tons }: Haul) {
-  const luck = chance(frontOut, unitNumber(truck));
+  const unit = unitNumber(truck);
+  const missed = unit % 16 === 5 ? 0.25 : 0.02;
+  const luck = chance(frontOut, unit);
   return {
-    frontOutTime: luck < 0.03 ? null : timeText(date, frontOut),
-    dumpingTime: luck > 0.96 ? null : timeText(date, dumping),
+    frontOutTime: luck < missed ? null : timeText(date, frontOut),
+    dumpingTime: luck > 1 - missed ? null : timeText(date, dumping),
     payload: tons,
   };
 }
