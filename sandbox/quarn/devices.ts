@@ -50,7 +50,7 @@ function unitsAt(place: number) {
 /** For how many minutes devices have been silent. Some have never been heard. */
 const silences = [4, 26, 95, 260, 410, 1_150, 4_400, 13_000, Number.POSITIVE_INFINITY];
 
-/** What the devices of each site report. Some sites have the practice site's own fleet. */
+/** What the devices of each site report. At its own domains stands the fleet whose units operators start. */
 export function deviceBook(site: Site, ownDomains: string[]) {
   const opened = site.now().getTime();
   const timeText = (time: number) => (Number.isFinite(time) ? new Date(time).toLocaleString('sv-SE') : 'N/A');
