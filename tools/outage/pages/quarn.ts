@@ -7,4 +7,9 @@ export const quarnPages: Visit[] = [
   { route: 'ProdtyPillar', nrp: '20871' },
   { route: 'LoaderActivity' },
   { route: 'PaUa' },
+  {
+    route: 'PayloadDistribution',
+    steps: 'Parameter: SPEED',
+    excused: { 'is blank': 'it stays empty without a word' },
+  },
 ];
