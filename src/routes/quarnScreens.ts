@@ -52,6 +52,9 @@ export const quarnScreens = routeTable<QuarnRoutes>({
   EquipActivity: pendingScreen('src/screens/quarn/equipstatus'),
   UnitStatus: pendingScreen('src/screens/UnitStatus'),
   DravikDeviceStatus: pendingScreen('src/screens/quarn/DravikDeviceStatusScreen'),
-  PayloadDistribution: pendingScreen('src/screens/quarn/PayloadDistributionScreen'),
+  PayloadDistribution: {
+    componentPath: 'src/screens/quarn/PayloadDistributionScreen',
+    load: () => import('@/screens/quarn/PayloadDistributionScreen'),
+  },
   CycleComparison: pendingScreen('src/screens/quarn/CycleComparisonScreen'),
 });

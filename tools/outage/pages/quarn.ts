@@ -8,4 +8,9 @@ export const quarnPages: Visit[] = [
   { route: 'LoaderActivity' },
   { route: 'PaUa' },
   { route: 'HaulerCycleHistory', nrp: '20871' },
+  {
+    route: 'PayloadDistribution',
+    steps: 'Parameter: SPEED',
+    excused: { 'is blank': 'it stays empty without a word' },
+  },
 ];
