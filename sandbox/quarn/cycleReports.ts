@@ -96,13 +96,12 @@ export function trucksInBound(book: MineBook, date: string, shift: number, pit?:
 /** The cycles of each truck as its device has counted them, and as the checkers at the disposals have. */
 export const comparedCycles = (book: MineBook, date: string) =>
   haulingTrucks(book, date).map(({ cn, model, hauls }) => {
-    const luckOf = ({ frontOut }: Haul) => chance(unitNumber(cn), frontOut);
     const toCycle = ({ frontOut, tons }: Haul) => ({ dateTime: timeText(date, frontOut), payload: tons });
     const checked = hauls.flatMap((haul) => {
-      const luck = luckOf(haul);
+      const luck = chance(unitNumber(cn), haul.frontOut);
       if (luck < 0.03) return []; // missed
       const noted = { ...haul, frontOut: haul.frontOut + Math.round(90 * luck), tons: Math.round(haul.tons / 5) * 5 };
-      return luck > 0.99 ? [noted, { ...noted, frontOut: noted.frontOut + 400 }] : [noted];
+      return luck > 0.99 ? [noted, { ...noted, frontOut: noted.frontOut + 400 }] : [noted]; // some twice
     });
     return {
       model,

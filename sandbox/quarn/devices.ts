@@ -50,7 +50,7 @@ function unitsAt(place: number) {
 /** For how many minutes devices have been silent. Some have never been heard. */
 const silences = [4, 26, 95, 260, 410, 1_150, 4_400, 13_000, Number.POSITIVE_INFINITY];
 
-/** What the devices of each site report. Some sites have the practice site's own fleet. */
+/** What the devices of each site report. At its own domains stands the fleet whose units operators start. */
 export function deviceBook(site: Site, ownDomains: string[]) {
   const opened = site.now().getTime();
   const timeText = (time: number) => (Number.isFinite(time) ? new Date(time).toLocaleString('sv-SE') : 'N/A');
@@ -63,16 +63,16 @@ export function deviceBook(site: Site, ownDomains: string[]) {
     const place = sites.findIndex(({ apiUrl }) => apiUrl.publicName === domain);
     const isOwn = ownDomains.includes(domain);
     const units = isOwn ? unitsNow(site).map((unit) => ({ cn: unit.cn, status: readinessOf(unit) })) : unitsAt(place);
-    const silentShare = 0.04 + 0.2 * chance(place, 5);
+    const silentShare = 0.03 + 0.2 * chance(place, 2);
     return units.flatMap(({ cn, status }, number) => {
       const type = cn.slice(0, 2);
       const [, ...names] = modules[type] ?? [];
       if (!names.length) return [];
       const isInstalled = carriesDevice(cn);
-      const luck = chance(unitNumber(cn), place) / silentShare;
+      const luck = chance(place, unitNumber(cn)) / silentShare;
       const silence = isInstalled ? (silences[Math.floor(luck * silences.length)] ?? 0) : Number.POSITIVE_INFINITY;
       const location = reportAfter(silence);
-      const production = reportAfter(silence || (number % 12 === 5 ? 180 : 0));
+      const production = reportAfter(silence || (number % 12 === 5 ? 25 * number : 0));
       return {
         codeName: cn,
         type,

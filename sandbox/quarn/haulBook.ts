@@ -24,12 +24,18 @@ export const trucks = newUnits()
 /** The bcm that a truck holds. */
 const TRUCKLOAD = 42;
 
-/** The trucks that drive for each loader on a day, as many as it keeps busy. Some trucks are left over. */
+/**
+ * The trucks that drive for each loader on a day: as many as it keeps busy, but for some large ones that have got one too
+ * many or too few. Some trucks are left over.
+ */
 export function crewsOn(date: string) {
-  let next = dayNumber(date) * 11;
-  return loaders.map(({ productivity }) =>
-    Array.from({ length: Math.round(productivity / 130) }, () => trucks[next++ % trucks.length]?.cn ?? ''),
-  );
+  const day = dayNumber(date);
+  let next = day * 11;
+  return loaders.map(({ productivity }, place) => {
+    const mistake = productivity > 400 ? ([1, -1][(place + day) % 4] ?? 0) : 0;
+    const size = Math.round(productivity / 130) + mistake;
+    return Array.from({ length: size }, () => trucks[next++ % trucks.length]?.cn ?? '');
+  });
 }
 
 /** When a loader has filled a truck: each time it has dug another truckload. */
@@ -52,7 +58,7 @@ function haulsOf(loader: Loader, crew: string[], date: string): Haul[] {
   const day = dayNumber(date);
   const unit = unitNumber(loader.cn);
   const loading = Math.round(108_000 / loader.productivity);
-  const wayThereAndBack = (hour: number) => Math.round(60 * (12 + 10 * chance(hour, unit, day)));
+  const wayThereAndBack = (hour: number) => Math.round(60 * (14 + 10 * chance(hour, unit, day)));
   const loads = loadsOf(loader, date);
   return loads.map(({ hour, time }, place) => {
     const last = loads[place - crew.length];

@@ -5,24 +5,11 @@ import { crewsOn, haulsOn } from './haulBook.ts';
 import { chance, dayNumber, loaders, unitNumber } from './mineBook.ts';
 
 /** Operators without an account. Every unit has one of its own. */
-const firstNames = [
-  'ARIS',
-  'BAYU',
-  'DEDI',
-  'FAJAR',
-  'GUNTUR',
-  'IMAM',
-  'JEFRI',
-  'LUKMAN',
-  'NANDA',
-  'RONI',
-  'TAUFIK',
-  'WAHYU',
-];
-const lastNames = ['MUNANDAR', 'KURNIAWAN', 'LUMBAN', 'PRASETYO', 'SAFII', 'HAKIM', 'SIREGAR', 'TANJUNG', 'UTOMO'];
+const firstNames = 'ARIS BAYU DEDI FAJAR GUNTUR IMAM JEFRI LUKMAN NANDA RONI TAUFIK WAHYU'.split(' ');
+const lastNames = 'MUNANDAR KURNIAWAN LUMBAN PRASETYO SAFII HAKIM SIREGAR TANJUNG UTOMO WIBOWO YULIANTO'.split(' ');
 const operatorAt = (place: number) => ({
   nrp: String(22_100 + place),
-  nama: `${firstNames[place % 12]} ${lastNames[Math.floor(place / 12) % lastNames.length]}`,
+  nama: `${firstNames[place % 12]} ${lastNames[Math.floor(place / 12)]}`,
 });
 
 const types: Record<string, string> = { EX: 'LOADER', DT: 'HAULER' };
