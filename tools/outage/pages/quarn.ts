@@ -7,4 +7,6 @@ export const quarnPages: Visit[] = [
   { route: 'ProdtyPillar', nrp: '20871' },
   { route: 'LoaderActivity' },
   { route: 'PaUa' },
+  { route: 'EquipActivity', excused: { 'is blank': 'it stays empty without a word' } },
+  { route: 'UnitStatus' },
 ];
