@@ -49,8 +49,11 @@ export const quarnScreens = routeTable<QuarnRoutes>({
     componentPath: 'src/screens/quarn/PaUaScreen',
     load: () => import('@/screens/quarn/PaUaScreen'),
   },
-  EquipActivity: pendingScreen('src/screens/quarn/equipstatus'),
-  UnitStatus: pendingScreen('src/screens/UnitStatus'),
+  EquipActivity: {
+    componentPath: 'src/screens/quarn/equipstatus',
+    load: () => import('@/screens/quarn/equipstatus'),
+  },
+  UnitStatus: { componentPath: 'src/screens/UnitStatus', load: () => import('@/screens/UnitStatus') },
   DravikDeviceStatus: pendingScreen('src/screens/quarn/DravikDeviceStatusScreen'),
   PayloadDistribution: {
     componentPath: 'src/screens/quarn/PayloadDistributionScreen',

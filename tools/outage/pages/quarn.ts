@@ -13,4 +13,6 @@ export const quarnPages: Visit[] = [
     steps: 'Parameter: SPEED',
     excused: { 'is blank': 'it stays empty without a word' },
   },
+  { route: 'EquipActivity', excused: { 'is blank': 'it stays empty without a word' } },
+  { route: 'UnitStatus' },
 ];
