@@ -53,5 +53,8 @@ export const quarnScreens = routeTable<QuarnRoutes>({
   UnitStatus: pendingScreen('src/screens/UnitStatus'),
   DravikDeviceStatus: pendingScreen('src/screens/quarn/DravikDeviceStatusScreen'),
   PayloadDistribution: pendingScreen('src/screens/quarn/PayloadDistributionScreen'),
-  CycleComparison: pendingScreen('src/screens/quarn/CycleComparisonScreen'),
+  CycleComparison: {
+    componentPath: 'src/screens/quarn/CycleComparisonScreen',
+    load: () => import('@/screens/quarn/CycleComparisonScreen'),
+  },
 });

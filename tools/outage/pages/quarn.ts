@@ -8,4 +8,5 @@ export const quarnPages: Visit[] = [
   { route: 'LoaderActivity' },
   { route: 'PaUa' },
   { route: 'HaulerCycleHistory', nrp: '20871' },
+  { route: 'CycleComparison', nrp: '20871' },
 ];
