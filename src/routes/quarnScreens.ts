@@ -59,5 +59,8 @@ export const quarnScreens = routeTable<QuarnRoutes>({
     componentPath: 'src/screens/quarn/PayloadDistributionScreen',
     load: () => import('@/screens/quarn/PayloadDistributionScreen'),
   },
-  CycleComparison: pendingScreen('src/screens/quarn/CycleComparisonScreen'),
+  CycleComparison: {
+    componentPath: 'src/screens/quarn/CycleComparisonScreen',
+    load: () => import('@/screens/quarn/CycleComparisonScreen'),
+  },
 });

@@ -15,4 +15,5 @@ export const quarnPages: Visit[] = [
   },
   { route: 'EquipActivity', excused: { 'is blank': 'it stays empty without a word' } },
   { route: 'UnitStatus' },
+  { route: 'CycleComparison', nrp: '20871' },
 ];
