@@ -48,7 +48,10 @@ export const quarnScreens = routeTable<QuarnRoutes>({
   },
   EquipActivity: pendingScreen('src/screens/quarn/equipstatus'),
   UnitStatus: pendingScreen('src/screens/UnitStatus'),
-  DravikDeviceStatus: pendingScreen('src/screens/quarn/DravikDeviceStatusScreen'),
+  DravikDeviceStatus: {
+    componentPath: 'src/screens/quarn/DravikDeviceStatusScreen',
+    load: () => import('@/screens/quarn/DravikDeviceStatusScreen'),
+  },
   PayloadDistribution: pendingScreen('src/screens/quarn/PayloadDistributionScreen'),
   CycleComparison: pendingScreen('src/screens/quarn/CycleComparisonScreen'),
 });

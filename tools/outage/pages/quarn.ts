@@ -7,4 +7,5 @@ export const quarnPages: Visit[] = [
   { route: 'ProdtyPillar', nrp: '20871' },
   { route: 'LoaderActivity' },
   { route: 'PaUa' },
+  { route: 'DravikDeviceStatus' },
 ];
