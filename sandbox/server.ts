@@ -22,6 +22,7 @@ import { jumbotron } from './home.ts';
 import { safetyAnalytics } from './hse/figures.ts';
 import { unitMasterDataService } from './operation/activities.ts';
 import { lubricantMasterData } from './operation/lubrication.ts';
+import { deviceDataService } from './quarn/deviceData.ts';
 import { mineReportServices } from './quarn/reports.ts';
 import { createSite } from './site.ts';
 import { siteApi } from './siteApi.ts';
@@ -60,6 +61,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', cooperativeService(site))
     .route('/', tripService(site))
     .route('/', mineReportServices(site))
+    .route('/', deviceDataService(site))
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
     .route('/', unitMasterDataService())

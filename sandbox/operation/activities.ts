@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
 import { settings } from '../../src/config/settings.ts';
 
-type Activity = { activity: string; sub: [id: string, sub: string][] };
+/** `booked` is the code by which dispatch books the same work. */
+type Activity = { activity: string; sub: [id: string, sub: string, booked: string][] };
 
 /** By the first letters of a unit's code. Where "10" follows them in a code, kilometres are counted. */
 const work: Record<string, Activity[]> = {
@@ -9,40 +10,40 @@ const work: Record<string, Activity[]> = {
     {
       activity: 'LOAD & HAUL',
       sub: [
-        ['LH01', 'Loading OB'],
-        ['LH02', 'Loading Top Soil'],
+        ['LH01', 'Loading OB', 'OB01'],
+        ['LH02', 'Loading Top Soil', 'OB01'],
       ],
     },
     {
       activity: 'COAL GETTING',
       sub: [
-        ['CG01', 'Loading Coal'],
-        ['CG02', 'Coal Cleaning'],
+        ['CG01', 'Loading Coal', 'CG01'],
+        ['CG02', 'Coal Cleaning', 'CG12'],
       ],
     },
-    { activity: 'GENERAL WORK', sub: [['GW01', 'Pembuatan Drainase']] },
+    { activity: 'GENERAL WORK', sub: [['GW01', 'Pembuatan Drainase', 'OB11']] },
   ],
   DT: [
     {
       activity: 'LOAD & HAUL',
       sub: [
-        ['LH11', 'Hauling OB'],
-        ['LH12', 'Hauling Top Soil'],
-        ['LH13', 'Hauling Mud ke Disposal Timur'],
+        ['LH11', 'Hauling OB', 'OB02'],
+        ['LH12', 'Hauling Top Soil', 'OB02'],
+        ['LH13', 'Hauling Mud ke Disposal Timur', 'OB02'],
       ],
     },
-    { activity: 'COAL HAULING', sub: [['CH11', 'Hauling Coal ROM - Crusher']] },
+    { activity: 'COAL HAULING', sub: [['CH11', 'Hauling Coal ROM - Crusher', 'CH02']] },
   ],
-  LV: [{ activity: 'SUPPORT', sub: [['SP10', 'Antar Jemput Karyawan']] }],
+  LV: [{ activity: 'SUPPORT', sub: [['SP10', 'Antar Jemput Karyawan', 'GS01']] }],
   other: [
     {
       activity: 'ROAD MAINTENANCE',
       sub: [
-        ['RM21', 'Perawatan Jalan Hauling'],
-        ['RM22', 'Spreading Disposal'],
+        ['RM21', 'Perawatan Jalan Hauling', 'HR06'],
+        ['RM22', 'Spreading Disposal', 'OB06'],
       ],
     },
-    { activity: 'LAND CLEARING', sub: [['LC21', 'Land Clearing']] },
+    { activity: 'LAND CLEARING', sub: [['LC21', 'Land Clearing', 'OB07']] },
   ],
 };
 
@@ -54,13 +55,13 @@ export const allActivities = Object.values(work)
 export const subActivitiesOf = (activities: Activity[], name?: string) =>
   (activities.find(({ activity }) => activity === name)?.sub ?? []).map(([id, sub]) => ({ id, sub }));
 
-/** The activity and the sub-activity that a code stands for. */
+/** The activity and the sub-activity that a code stands for, and how dispatch books them. */
 export function describeActivity(code: string) {
   for (const { activity, sub } of Object.values(work).flat()) {
-    const [, name] = sub.find(([id]) => id === code) ?? [];
-    if (name) return { activity, sub: name };
+    const [, name, booked] = sub.find(([id]) => id === code) ?? [];
+    if (name) return { activity, sub: name, booked };
   }
-  return { activity: code, sub: code };
+  return { activity: code, sub: code, booked: code };
 }
 
 const { unitMasterData } = settings.siteHostLabels;

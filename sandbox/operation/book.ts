@@ -43,6 +43,7 @@ export type Breakdown = {
 const fleet = [
   ['EX', 2031, 14, 'PC 2000-8', 14],
   ['DT', 4001, 48, 'HD 785-7', 14],
+  ['DT', 4101, 16, 'CAT 777E', 14],
   ['DZ', 1101, 12, 'D375A-6', 14],
   ['GD', 3101, 6, 'GD 825A-2', 14],
   ['LV', 7001, 16, 'Hilux 4x4', 300],
@@ -50,7 +51,7 @@ const fleet = [
 
 const parkingPlaces = ['Parkir Utara', 'Parkir Selatan', 'Pit Stop 2', 'Workshop', 'View Point Pit B'];
 
-const newUnits = (): Unit[] =>
+export const newUnits = (): Unit[] =>
   fleet.flatMap(([kind, first, count, model, max_running]) =>
     Array.from({ length: count }, (_, place) => ({
       cn: `${kind}${first + place}`,

@@ -26,6 +26,12 @@ const itemCheck = components
   .flatMap(([kategori, ...names]) => names.map((component_name) => ({ component_name, kategori })))
   .map((row, place) => ({ id: 501 + place, ...row }));
 
+export const groupLeaders = [
+  { nama: 'RAHMAT HIDAYAT', nrp: '20871' },
+  { nama: 'SLAMET RIYADI', nrp: '20455' },
+  { nama: 'YOHANES TANDI', nrp: '21102' },
+];
+
 const statuses = ['SIAP OPERASI', 'SIAP OPERASI BERSYARAT', 'TIDAK SIAP OPERASI'];
 
 /** What an operator answers before a unit moves. Whoever holds no licence or has not come in gets no form. */
@@ -39,11 +45,7 @@ export const preUseCheckApi = (site: Site) =>
         return c.json({ message: 'Form P2H tidak ada' }, 404);
       return c.json({
         item_check: itemCheck,
-        gl: [
-          { nama: 'RAHMAT HIDAYAT', nrp: '20871' },
-          { nama: 'SLAMET RIYADI', nrp: '20455' },
-          { nama: 'YOHANES TANDI', nrp: '21102' },
-        ],
+        gl: groupLeaders,
         history: [{ code_number: cn, status: 'Siap operasi', url_download2: 'p2h/90401.pdf' }],
         form_data: { doc: `P2H-${cn.slice(0, 2)}-03`, unit_type: unit.model },
       });

@@ -15,8 +15,8 @@ export type Loader = {
   operator?: string;
 };
 
-/** What a loader did in one hour: it lost some minutes to one cause, and worked for the rest. */
-export type Hour = { time: string; production: number; lost: number; cause: Cause };
+/** What a loader did in one hour: from the minute `stop` on it lost some to one cause, and worked for the rest. */
+export type Hour = { time: string; production: number; stop: number; lost: number; cause: Cause };
 
 export const pits = ['Pit Utara', 'Pit Selatan', 'Pit Tengah'];
 
@@ -67,6 +67,10 @@ export function chance(...seed: number[]) {
   return (mix >>> 0) / 2 ** 32;
 }
 
+/** The hour on the clock, as 06, in which an hour of the mine's day begins. */
+export const clockHour = (hour: number) => String((6 + hour) % 24).padStart(2, '0');
+
+export const unitNumber = (cn: string) => Number(cn.slice(2));
 export const dayNumber = (date: string) => Date.parse(date) / 86_400_000;
 
 const rain = causeOf('Rain');
@@ -77,7 +81,7 @@ const delays = causes.filter(({ id, plan }) => id > meal.id && plan > 0);
 
 /** Minutes, in tenths of an hour. Every night it rains in one pit, and another one has a good day. */
 function lossOf({ cn, pit }: Loader, day: number, hour: number): [lost: number, cause: Cause] {
-  const unit = Number(cn.slice(2));
+  const unit = unitNumber(cn);
   const sinceRain = hour - 13;
   if (pit === pits[day % 3] && sinceRain >= 0 && sinceRain < 7) return sinceRain < 5 ? [60, rain] : [36, slippery];
 
@@ -93,15 +97,21 @@ function lossOf({ cn, pit }: Loader, day: number, hour: number): [lost: number, 
 const isGoodDay = (pit: string, day: number) => pit === pits[(day + 1) % 3];
 
 function hourOf(loader: Loader, day: number, hour: number): Hour {
+  const unit = unitNumber(loader.cn);
   const [lost, cause] = lossOf(loader, day, hour);
-  const pace = 0.92 + 0.1 * chance(day, hour, Number(loader.cn.slice(2))) + (isGoodDay(loader.pit, day) ? 0.03 : 0);
+  const pace = 0.92 + 0.1 * chance(day, hour, unit) + (isGoodDay(loader.pit, day) ? 0.03 : 0);
   return {
-    time: `${String((6 + hour) % 24).padStart(2, '0')}.00`,
+    time: `${clockHour(hour)}.00`,
     production: Math.round((loader.productivity * pace * (60 - lost)) / 60),
+    stop: hour % 12 ? Math.floor(chance(hour, day, unit) * (61 - lost)) : 0,
     lost,
     cause,
   };
 }
+
+/** A loader's hours of a day, also those to come. */
+export const wholeDay = (loader: Loader, date: string) =>
+  Array.from({ length: 24 }, (_, hour) => hourOf(loader, dayNumber(date), hour));
 
 /** To two decimals. */
 export function sumOf<T>(list: readonly T[], figure: (item: T) => number) {
@@ -127,14 +137,16 @@ export function mineBook(now: () => Date) {
     return days;
   }
 
+  /** The day that goes on: before six in the morning it is still yesterday. */
+  const mineDay = () => dateText(new Date(now().getTime() - 6 * 3_600_000));
+
   /** How many hours of a day have begun. */
   function hoursSoFar(date: string) {
     const clock = Math.floor((now().getTime() - toDay(date).getTime()) / 3_600_000);
     return Math.min(Math.max(clock - 5, 0), 24);
   }
 
-  const hoursOf = (loader: Loader, date: string) =>
-    Array.from({ length: hoursSoFar(date) }, (_, hour) => hourOf(loader, dayNumber(date), hour));
+  const hoursOf = (loader: Loader, date: string) => wholeDay(loader, date).slice(0, hoursSoFar(date));
 
   /** A loader's hours and bcm over some days, as the reports name them, and the minutes that each cause took. */
   function workOf(loader: Loader, days: string[]) {
@@ -178,5 +190,5 @@ export function mineBook(now: () => Date) {
     return isKnown;
   }
 
-  return { daysBetween, hoursSoFar, hoursOf, workOf, activitiesOn, changeActivity };
+  return { daysBetween, mineDay, hoursSoFar, hoursOf, workOf, activitiesOn, changeActivity };
 }

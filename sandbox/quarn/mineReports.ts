@@ -1,4 +1,5 @@
 import { dayBefore } from '../../src/utils/date.ts';
+import { haulsOn } from './haulBook.ts';
 import { chance, dayNumber, hourlyPlan, loaders, type MineBook, sumOf } from './mineBook.ts';
 
 /** The whole fleet in the hours of one shift, which is 1 or 2. Days that haven't come have no report. */
@@ -62,42 +63,52 @@ export function hoursByModel(book: MineBook, start: string, end: string) {
   return [...loaderRows, ...otherRows];
 }
 
-/** Tons of a truck's load, with the share of the cycles in each class. */
+/** Classes of a load's tons, with the share that the truck's maker and the company want in each. */
 const payloadClasses = {
-  '< 75': 0,
-  '75 - 80': 0.01,
-  '80 - 85': 0.01,
-  '85 - 90': 0.04,
-  '90 - 95': 0.09,
-  '95 - 100': 0.2,
-  '100 - 105': 0.31,
-  '105 - 110': 0.24,
-  '110 - 115': 0.08,
-  '115 - 120': 0.02,
-  '> 120': 0,
+  '< 75': [0, 0],
+  '75 - 80': [1, 0],
+  '80 - 85': [3, 0],
+  '85 - 90': [8, 2],
+  '90 - 95': [16, 6],
+  '95 - 100': [24, 18],
+  '100 - 105': [24, 34],
+  '105 - 110': [15, 28],
+  '110 - 115': [7, 10],
+  '115 - 120': [2, 2],
+  '> 120': [0, 0],
 };
+const classOf = (tons: number) => Math.min(Math.max(Math.floor(tons / 5) - 14, 0), 10);
 
-/** What the trucks' devices measure, with its usual value and how far the days swing around it. */
-const measures = { payloads: [103.5, 8], speed: [21.4, 5], 'empty-stop': [1.9, 1.6] } as const;
-export type Measure = keyof typeof measures;
+/** What else the trucks' devices measure, with its usual value and how far the days swing around it. */
+const measures = { speed: [21.4, 5], 'empty-stop': [1.9, 1.6], 'loading-time': [3.1, 1.2] } as const;
+export type Measure = keyof typeof measures | 'payloads';
 
 /** The devices' day begins at midnight, in the midst of the night shift. */
-const bcmByClock = (book: MineBook, date: string) =>
-  sumOf(loaders, (loader) => {
-    const hours = [...book.hoursOf(loader, dayBefore(date)).slice(18), ...book.hoursOf(loader, date).slice(0, 18)];
-    return sumOf(hours, ({ production }) => production);
-  });
+function loadsByClock(book: MineBook, date: string) {
+  const night = haulsOn(book, dayBefore(date)).filter(({ hour }) => hour >= 18);
+  const hauls = [...night, ...haulsOn(book, date).filter(({ hour }) => hour < 18)];
+  const classes = Object.keys(payloadClasses).map(() => 0);
+  for (const { tons } of hauls) classes[classOf(tons)] = (classes[classOf(tons)] ?? 0) + 1;
+  return { date, classes, payload: sumOf(hauls, ({ tons }) => tons / hauls.length) };
+}
 
 export function deviceReport(book: MineBook, measure: Measure, start: string, end: string) {
-  const days = book.daysBetween(start, end);
-  const cycles = sumOf(days, (date) => bcmByClock(book, date)) / 42; // bcm of a truck's load
-  const range = Object.entries(payloadClasses).map(([label, share]) => ({ label, cycle: Math.round(cycles * share) }));
-  const [usual, swing] = measures[measure];
-  const values = days.map((date) => usual + swing * (chance(dayNumber(date), usual) - 0.5));
+  const days = book.daysBetween(start, end).map((date) => loadsByClock(book, date));
+  const range = Object.entries(payloadClasses).map(([label, [komatsu, tarvo]], place) => ({
+    label,
+    cycle: sumOf(days, ({ classes }) => classes[place] ?? 0),
+    komatsu,
+    tarvo,
+  }));
+  const trend = days.map(({ date, payload }) => {
+    const [usual, swing] = measure === 'payloads' ? [payload, 0] : measures[measure];
+    const value = usual + swing * (chance(dayNumber(date), usual) - 0.5);
+    return { label: date.slice(8), payload: value.toFixed(2) };
+  });
   return {
     total: sumOf(range, ({ cycle }) => cycle),
-    average: sumOf(values, (value) => value / values.length),
-    ...(measure === 'payloads' && { range: { data: range } }),
-    trend: { data: values.map((value) => ({ payload: value.toFixed(2) })) },
+    average: sumOf(trend, ({ payload }) => Number(payload) / trend.length),
+    range: { data: range },
+    trend: { data: trend },
   };
 }
