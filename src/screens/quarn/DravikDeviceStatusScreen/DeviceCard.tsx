@@ -20,7 +20,7 @@ const linesOf = (device: DeviceStatusRecord) => [
 
 /** All that is known of one unit's device. */
 export function DeviceCard({ device, onClose }: { device?: DeviceStatusRecord; onClose: () => void }) {
-  const title = `${device?.codeName} Details`;
+  const title = `${device?.codeName ?? ''} Details`;
   return (
     <Overlay visible={Boolean(device)} label={title} onClose={onClose} onBackdropPress={onClose} style={styles.card}>
       <Text role="heading" style={styles.title}>
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   lines: { gap: 8 },
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
-  label: { width: 160, fontSize: 13, color: greys.label },
+  label: { minWidth: 160, maxWidth: '100%', fontSize: 13, color: greys.label },
   value: { flexGrow: 1, flexBasis: 120, fontSize: 13, fontWeight: '600', color: greys.title },
   close: { minHeight: 48, borderRadius: 12, backgroundColor: colors.azureBlue },
   closeText: { fontSize: 16, fontWeight: '600', color: colors.white },

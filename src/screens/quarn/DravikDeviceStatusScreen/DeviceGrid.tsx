@@ -37,7 +37,8 @@ type Props = {
   onDrag: () => void;
 };
 
-export function DeviceGrid({ tiles, header, isLoading, onPress, onDrag }: Props) {
+/** The units of a site. They stay as they are while a card opens above them or the wheel makes room. */
+export const DeviceGrid = memo(({ tiles, header, isLoading, onPress, onDrag }: Props) => {
   const { columns, width, minHeight } = useTileSize();
   const rows = useMemo(
     () =>
@@ -65,7 +66,7 @@ export function DeviceGrid({ tiles, header, isLoading, onPress, onDrag }: Props)
       {...whenDragged(onDrag)}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({
   grid: { alignSelf: 'center', gap: GAP, paddingTop: 10 },

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type ColorValue, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { clr, type DeviceCounts } from './board';
 
@@ -25,7 +26,7 @@ export const DeviceSummary = memo((counts: DeviceCounts) => {
           {column.map(([name, count, backgroundColor]) => (
             <View key={name} style={styles.entry}>
               <View style={[styles.swatch, { backgroundColor }]} />
-              <Text style={styles.text}>
+              <Text maxFontSizeMultiplier={columnFontLimit} style={styles.text}>
                 {`${name}: `}
                 <Text style={styles.count}>{counts[count]}</Text>
               </Text>

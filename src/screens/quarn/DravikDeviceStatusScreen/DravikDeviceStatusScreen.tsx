@@ -24,6 +24,15 @@ export function DravikDeviceStatusScreen() {
 
   const typeOptions = useMemo(() => optionsOf(devices.map(({ type }) => type)), [devices]);
   const moduleOptions = useMemo(() => optionsOf(devices.map(({ module }) => module)), [devices]);
+  const filters = useMemo(
+    () => (
+      <View style={styles.filters}>
+        <TypeChips options={typeOptions} selection={types} onChange={setTypes} />
+        <ModuleChips options={moduleOptions} selection={modules} onChange={setModules} />
+      </View>
+    ),
+    [typeOptions, types, moduleOptions, modules],
+  );
   const tiles = useMemo(() => toTiles(filterDevices(devices, types, modules)), [devices, types, modules]);
   const counts = useMemo(() => countTiles(tiles), [tiles]);
   const hideWheel = useCallback(() => setIsWheelVisible(false), []);
@@ -36,18 +45,7 @@ export function DravikDeviceStatusScreen() {
       >
         <DeviceSummary {...counts} />
         <Divider />
-        <DeviceGrid
-          tiles={tiles}
-          header={
-            <View style={styles.filters}>
-              <TypeChips options={typeOptions} selection={types} onChange={setTypes} />
-              <ModuleChips options={moduleOptions} selection={modules} onChange={setModules} />
-            </View>
-          }
-          isLoading={isLoading}
-          onPress={setOpened}
-          onDrag={hideWheel}
-        />
+        <DeviceGrid tiles={tiles} header={filters} isLoading={isLoading} onPress={setOpened} onDrag={hideWheel} />
         <SiteWheel
           sites={sites}
           defaultSite={DEFAULT_SITE}
@@ -64,6 +62,6 @@ export function DravikDeviceStatusScreen() {
 }
 
 const styles = StyleSheet.create({
-  filters: { gap: 8, paddingBottom: 4 },
+  filters: { gap: 8, marginRight: -12, paddingBottom: 4 }, // up to the edge, so that a chip behind it shows
   snackbar: { bottom: 250 }, // where the wheel stays free
 });

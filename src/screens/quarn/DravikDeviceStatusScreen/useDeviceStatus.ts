@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { useLoad } from '@/components/kit';
 import type { SiteRecord } from '@/config/site';
 import { useSites } from '@/context/useSites';
@@ -35,10 +35,12 @@ export function useDeviceStatus(onFailure: (text: string) => void) {
     ({ apiUrl, name }: SiteRecord) => setAsked({ publicName: apiUrl?.publicName ?? '', name }),
     [],
   );
-  useEffect(() => {
+  const [known, setKnown] = useState<typeof offered>();
+  if (known !== offered) {
+    setKnown(offered); // another list begins anew
     const first = sites.find(({ name }) => name === DEFAULT_SITE);
     if (first) loadDeviceStatus(first);
-  }, [sites, loadDeviceStatus]);
+  }
 
   const { data: devices = none, isLoading } = useLoad(async () => asked && fetchDevices(asked.publicName), [asked], {
     onFailure: (failure) => onFailure(failureText(failure)),
