@@ -53,8 +53,14 @@ export const quarnScreens = routeTable<QuarnRoutes>({
     componentPath: 'src/screens/quarn/equipstatus',
     load: () => import('@/screens/quarn/equipstatus'),
   },
-  UnitStatus: { componentPath: 'src/screens/UnitStatus', load: () => import('@/screens/UnitStatus') },
-  DravikDeviceStatus: pendingScreen('src/screens/quarn/DravikDeviceStatusScreen'),
+  UnitStatus: {
+    componentPath: 'src/screens/UnitStatus',
+    load: () => import('@/screens/UnitStatus'),
+  },
+  DravikDeviceStatus: {
+    componentPath: 'src/screens/quarn/DravikDeviceStatusScreen',
+    load: () => import('@/screens/quarn/DravikDeviceStatusScreen'),
+  },
   PayloadDistribution: {
     componentPath: 'src/screens/quarn/PayloadDistributionScreen',
     load: () => import('@/screens/quarn/PayloadDistributionScreen'),

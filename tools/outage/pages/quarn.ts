@@ -16,4 +16,5 @@ export const quarnPages: Visit[] = [
   { route: 'EquipActivity', excused: { 'is blank': 'it stays empty without a word' } },
   { route: 'UnitStatus' },
   { route: 'CycleComparison', nrp: '20871' },
+  { route: 'DravikDeviceStatus' },
 ];
