@@ -13,10 +13,10 @@ const NARROWEST = 44;
 /** How many tiles stand side by side, and how large. Large texts and narrow windows have room for fewer. */
 function useTileSize() {
   const { width, fontScale } = useWindowDimensions();
-  const [most, widest, minHeight] = width > 1000 ? [14, 70, 58] : [6, 55, 40];
+  const [most, widest, minHeight, iconSize] = width > 1000 ? [14, 70, 58, 35] : [6, 55, 40, 16];
   const room = width - 2 * MARGIN + GAP;
   const columns = Math.max(1, Math.min(most, Math.floor(room / (NARROWEST * fontScale + GAP))));
-  return { columns, width: Math.min(widest * fontScale, room / columns - GAP), minHeight };
+  return { columns, width: Math.min(widest * fontScale, room / columns - GAP), minHeight, iconSize };
 }
 
 const Row = memo(({ tiles, ...look }: { tiles: readonly DeviceTile[] } & Omit<TileProps, 'tile'>) => (
@@ -39,7 +39,7 @@ type Props = {
 
 /** The units of a site. They stay as they are while a card opens above them or the wheel makes room. */
 export const DeviceGrid = memo(({ tiles, header, isLoading, onPress, onDrag }: Props) => {
-  const { columns, width, minHeight } = useTileSize();
+  const { columns, width, minHeight, iconSize } = useTileSize();
   const rows = useMemo(
     () =>
       Array.from({ length: Math.ceil(tiles.length / columns) }, (_, row) =>
@@ -49,9 +49,9 @@ export const DeviceGrid = memo(({ tiles, header, isLoading, onPress, onDrag }: P
   );
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<DeviceTile[]>) => (
-      <Row tiles={item} width={width} minHeight={minHeight} onPress={onPress} />
+      <Row tiles={item} width={width} minHeight={minHeight} iconSize={iconSize} onPress={onPress} />
     ),
-    [width, minHeight, onPress],
+    [width, minHeight, iconSize, onPress],
   );
   return (
     <List

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type ColorValue, Pressable, StyleSheet } from 'react-native';
+import { type ColorValue, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { pressFeedback, ScrollView, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -46,16 +46,19 @@ function ChipRow({ options, selection, onChange, label, fill, selectedFill, chil
   );
 }
 
-export const TypeChips = (row: Row) => (
-  <ChipRow {...row} label="Type" fill="#f1f2f6" selectedFill="#0984e3">
-    {(type, color) => (
-      <>
-        <EquipmentIcon type={type} size={20} color={color} />
-        <Text style={[styles.text, { color }]}>{type.toUpperCase()}</Text>
-      </>
-    )}
-  </ChipRow>
-);
+export function TypeChips(row: Row) {
+  const size = useWindowDimensions().width > 1000 ? 35 : 20;
+  return (
+    <ChipRow {...row} label="Type" fill="#f1f2f6" selectedFill="#0984e3">
+      {(type, color) => (
+        <>
+          <EquipmentIcon type={type} size={size} color={color} />
+          <Text style={[styles.text, { color }]}>{type.toUpperCase()}</Text>
+        </>
+      )}
+    </ChipRow>
+  );
+}
 
 export const ModuleChips = (row: Row) => (
   <ChipRow {...row} label="Module" fill={colors.white} selectedFill="#e1b12c">

@@ -11,11 +11,12 @@ export type TileProps = {
   tile: DeviceTile;
   width: number;
   minHeight: number;
+  iconSize: number;
   onPress: (tile: DeviceTile) => void;
 };
 
 /** A unit: its number, under its type in the colour of its device. Hundreds of ripples would slow the scrolling down. */
-export const Tile = memo(({ tile, width, minHeight, onPress }: TileProps) => {
+export const Tile = memo(({ tile, width, minHeight, iconSize, onPress }: TileProps) => {
   const { codeName, type, color, lastActiveDate } = tile;
   const since = color === 'red' ? getDuration(lastActiveDate.live_location) : '';
   return (
@@ -25,7 +26,7 @@ export const Tile = memo(({ tile, width, minHeight, onPress }: TileProps) => {
       onPress={() => onPress(tile)}
       style={({ pressed }) => [styles.tile, { width, minHeight, borderColor: color }, pressed && styles.pressed]}
     >
-      <EquipmentIcon type={type} size={16} color={getIconColor(tile)} />
+      <EquipmentIcon type={type} size={iconSize} color={getIconColor(tile)} />
       <Text style={styles.number}>{codeName.replace(/\D/g, '')}</Text>
     </Pressable>
   );

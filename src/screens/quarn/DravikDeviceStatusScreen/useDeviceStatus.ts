@@ -4,6 +4,7 @@ import type { SiteRecord } from '@/config/site';
 import { useSites } from '@/context/useSites';
 import { getRealTimeEquipmentStatusData } from '@/services/quarn/deviceData';
 import { failureText } from '@/utils/failure';
+import { within } from '@/utils/within';
 import { type DeviceStatusRecord, toDevices } from './devices';
 
 export const DEFAULT_SITE = 'LOV';
@@ -11,13 +12,12 @@ export const DEFAULT_SITE = 'LOV';
 /** They have no devices. */
 const otherSites = ['RUT', 'TIB', 'YEL', 'HO', 'QRN', 'PUD', 'ORVEL', 'PEL', 'VUK', 'BOG', 'NAK'];
 
-const TIMEOUT = 10_000;
+const TIMEOUT_MS = 10_000;
 
 const none: DeviceStatusRecord[] = [];
 
 async function fetchDevices(publicName: string) {
-  const tooLate = new Promise<never>((_, reject) => setTimeout(reject, TIMEOUT));
-  const body = await Promise.race([getRealTimeEquipmentStatusData(publicName), tooLate]).catch(() => {
+  const body = await within(TIMEOUT_MS, getRealTimeEquipmentStatusData(publicName)).catch(() => {
     throw new Error('Request timed out or failed. Please try again.');
   });
   const devices = toDevices(body);
