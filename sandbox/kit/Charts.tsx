@@ -53,10 +53,16 @@ const classes = ['< 80 ton', '80 - 85', '85 - 90', '90 - 95', '95 - 100', '100 -
 const axes = {
   hours: { range: [0.5, hours.length + 0.5], ticks: hours.map((text, hour) => ({ at: hour + 1, text })) },
   steps: { range: [0.5, 4.5], ticks: ['P', '1', '2', 'A'].map((text, place) => ({ at: place + 1, text })) },
-  classes: { range: [0, 6], room: 20, isTurned: true, ticks: classes.map((text, at) => ({ at, text })) },
+  classes: {
+    range: [0, 6],
+    room: 20,
+    isTurned: true,
+    ticks: classes.map((text, at) => ({ at, text })),
+    line: colors.black,
+  },
   production: { range: [0, 800] },
   levels: { ...roundAxis([340, 440], (value) => `${value} `), room: 10, grid: '#bdc3c7' },
-  payload: roundAxis([90, 120], (value) => `${value} `),
+  payload: { ...roundAxis([90, 120], (value) => `${value} `), line: colors.black },
 } satisfies Record<string, Axis>;
 
 const sheet: FigureSheet = {

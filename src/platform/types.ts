@@ -1,4 +1,4 @@
-import type { TextInputChangeEvent, TextProps } from 'react-native';
+import type { ScrollViewProps, TextInputChangeEvent, TextProps } from 'react-native';
 
 /** What the application asks of the phone. Each service has a form for the phone (`x.android.ts`) and one for the browser (`x.ts`). */
 
@@ -126,6 +126,9 @@ export type Caret = {
 
 /** For a text that is never broken: where it is too long, its letters shrink. */
 export type OneLine = Pick<TextProps, 'numberOfLines' | 'adjustsFontSizeToFit' | 'onLayout'>;
+
+/** Properties that make a list tell when the user begins to move it. */
+export type WhenDragged = (onDrag: () => void) => Pick<ScrollViewProps, 'onScrollBeginDrag' | 'onTouchMove'>;
 
 /** A `ref` for every modal: in a browser the toolkit puts a second dialog, without a name, around the card's own. */
 export type ModalLayer = ((layer: unknown) => (() => void) | undefined) | undefined;

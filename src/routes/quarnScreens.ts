@@ -52,9 +52,24 @@ export const quarnScreens = routeTable<QuarnRoutes>({
     componentPath: 'src/screens/quarn/PaUaScreen',
     load: () => import('@/screens/quarn/PaUaScreen'),
   },
-  EquipActivity: pendingScreen('src/screens/quarn/equipstatus'),
-  UnitStatus: pendingScreen('src/screens/UnitStatus'),
-  DravikDeviceStatus: pendingScreen('src/screens/quarn/DravikDeviceStatusScreen'),
-  PayloadDistribution: pendingScreen('src/screens/quarn/PayloadDistributionScreen'),
-  CycleComparison: pendingScreen('src/screens/quarn/CycleComparisonScreen'),
+  EquipActivity: {
+    componentPath: 'src/screens/quarn/equipstatus',
+    load: () => import('@/screens/quarn/equipstatus'),
+  },
+  UnitStatus: {
+    componentPath: 'src/screens/UnitStatus',
+    load: () => import('@/screens/UnitStatus'),
+  },
+  DravikDeviceStatus: {
+    componentPath: 'src/screens/quarn/DravikDeviceStatusScreen',
+    load: () => import('@/screens/quarn/DravikDeviceStatusScreen'),
+  },
+  PayloadDistribution: {
+    componentPath: 'src/screens/quarn/PayloadDistributionScreen',
+    load: () => import('@/screens/quarn/PayloadDistributionScreen'),
+  },
+  CycleComparison: {
+    componentPath: 'src/screens/quarn/CycleComparisonScreen',
+    load: () => import('@/screens/quarn/CycleComparisonScreen'),
+  },
 });

@@ -19,6 +19,8 @@ export type Axis = {
   tickStyle?: TextStyle;
   /** The colour of the lines that cross the chart at its ticks. */
   grid?: string;
+  /** The colour of the line along it, if there is one. */
+  line?: string;
 };
 
 type Props = {
@@ -61,7 +63,14 @@ export function useColumns(most: number, x: Axis, y: Axis, leastRoom = 0) {
   const left = values.length;
   const width = Math.min(most, window.width - 2 * MARGIN) - left;
   const side = Math.max(x.room ?? 0, leastRoom, x.isTurned ? names.lineHeight / 2 : 0);
-  return { fontScale, values, names, left, width, across: toPlaces(x.range, side, width - side) };
+  const across = toPlaces(x.range, side, width - side);
+
+  const [first, second] = x.ticks ?? [];
+  const slot = first && second ? across(second.at) - across(first.at) : width;
+  const areNamesUpright = x.isTurned || names.length > slot; // there is no room for them side by side
+  /** What the names of the chart's own axis take of its height. */
+  const namesHeight = x.ticks ? (areNamesUpright ? names.upright : names.lineHeight) : 0;
+  return { fontScale, values, names, left, width, across, slot, areNamesUpright, namesHeight };
 }
 
 /** Bars, lines and areas over two axes. It draws again only for other figures: keep them with `useMemo`. */
@@ -69,7 +78,7 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
   const isStill = useReducedMotion();
   const widestBar = Math.max(0, ...series.map((one) => (one.type === 'bars' ? one.width : 0)));
   const columns = useColumns(most, x, y, widestBar / 2); // a bar at the end stands there whole
-  const { fontScale, values, names, left, width, across } = columns;
+  const { fontScale, values, names, left, width, across, slot, areNamesUpright, namesHeight } = columns;
   const labelled = series.flatMap((one) => (one.type === 'bars' ? one.bars.filter(({ label }) => label) : []));
   const labels = sizeOfTexts(
     labelled.map(({ label = '' }) => label),
@@ -77,14 +86,11 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
     barLabel,
   );
 
-  // Where the window is too narrow for them, texts stand upright instead of side by side, and bars are thinner.
-  const [first, second] = x.ticks ?? [];
-  const slot = first && second ? across(second.at) - across(first.at) : width;
-  const areNamesUpright = x.isTurned || names.length > slot;
+  // Where the window is too narrow for them, labels stand upright instead of side by side, too, and bars are thinner.
   const areLabelsUpright = labels.length * 0.9 > slot; // seldom at the same height, they may come near
   const fit = (one: Series) => (one.type === 'bars' ? { ...one, width: Math.min(one.width, slot * 0.9) } : one);
 
-  const foot = height - (x.ticks ? (areNamesUpright ? names.upright : names.lineHeight) : 0);
+  const foot = height - namesHeight;
   const top = Math.max(y.room ?? 0, values.lineHeight / 2, areLabelsUpright ? labels.upright : 0);
   const up = toPlaces(y.range, foot - (y.room ?? 0), top);
   const plot = { across, up, foot, range: y.range };
@@ -95,6 +101,8 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
       <Svg width={width} height={foot} style={drawing}>
         {y.grid && <Path d={linesAt((at) => `M0,${up(at)}H${width}`, y.ticks)} stroke={y.grid} strokeWidth={0.3} />}
         {x.grid && <Path d={linesAt((at) => `M${across(at)},0V${foot}`, x.ticks)} stroke={x.grid} strokeWidth={0.3} />}
+        {x.line && <Path d={`M0,${foot}H${width}`} stroke={x.line} strokeWidth={2} />}
+        {y.line && <Path d={`M0,0V${foot}`} stroke={y.line} strokeWidth={2} />}
       </Svg>
       {/* Keyed by what it tells, it grows anew with other figures. */}
       <Animated.View key={label} style={[drawing, styles.series, grows && !isStill && growth]}>

@@ -33,6 +33,10 @@ export function roundAxis(values: readonly number[], write: (value: number) => s
   return axisOver(range, write, count);
 }
 
+/** A point alone is drawn as a level over the width of ten: a line through a single point shows nothing. */
+export const toLine = (points: readonly Point[]) =>
+  points.length === 1 ? [...points, ...points.map(({ x, y }) => ({ x: x + 9, y }))] : points;
+
 const curveOf = (isSmooth = false) => (isSmooth ? curveNatural : curveLinear);
 const x = ({ x }: Point) => x;
 const y = ({ y }: Point) => y;

@@ -9,4 +9,13 @@ export const quarnPages: Visit[] = [
   { route: 'PaUa' },
   { route: 'HaulerCycleHistory', nrp: '20871' },
   { route: 'LoaderCycleHistory', nrp: '20871' },
+  {
+    route: 'PayloadDistribution',
+    steps: 'Parameter: SPEED',
+    excused: { 'is blank': 'it stays empty without a word' },
+  },
+  { route: 'EquipActivity', excused: { 'is blank': 'it stays empty without a word' } },
+  { route: 'UnitStatus' },
+  { route: 'CycleComparison', nrp: '20871' },
+  { route: 'DravikDeviceStatus' },
 ];

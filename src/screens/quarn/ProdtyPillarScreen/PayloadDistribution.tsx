@@ -1,11 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { type Axis, useColumns } from '@/components/chart/Chart';
+import type { Axis } from '@/components/chart/Chart';
 import { axisOver, type Point } from '@/components/chart/outline';
 import type { Series } from '@/components/chart/Shape';
 import { Chart, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { inFull, toFigure } from '@/utils/figures';
+import { PointNames } from '../monitoring/PointNames';
 import { type PayloadClass, references } from './pillar';
 
 const [first, second] = references;
@@ -52,35 +53,21 @@ export function PayloadDistribution({ curve, total }: { curve: readonly PayloadC
   );
 }
 
-/** The names of the classes, each upright under its point. The chart above tells them with their values. */
+/** The names of the classes, each upright under its point. */
 export function PayloadTable({ data }: { data: readonly { label: string }[] }) {
-  const { isWide, x, y, width } = useLayout(data.length);
-  const { fontScale, left, across } = useColumns(width, x, y);
-  const height = (isWide ? 110 : 60) * fontScale;
-  const column = across(2) - across(1);
+  const { isWide, ...layout } = useLayout(data.length);
   return (
-    <View aria-hidden style={{ height }}>
-      {data.map(({ label }, place) => (
-        <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: the server may leave names out
-          key={place}
-          style={[
-            styles.column,
-            { height, width: column, left: left + across(place + 0.5) },
-            place > 0 && styles.divided,
-          ]}
-        >
-          <Text style={[styles.name, isWide && styles.large, { width: height }]}>{label}</Text>
-        </View>
-      ))}
-    </View>
+    <PointNames
+      {...layout}
+      names={data.map(({ label }) => label)}
+      length={isWide ? 110 : 60}
+      style={{ fontSize: isWide ? 11 : 6 }}
+      divider={styles.divider}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   total: { fontSize: 12, textAlign: 'center', color: greys.title },
-  column: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
-  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: greys.mark },
-  large: { fontSize: 11 },
-  name: { paddingRight: 4, fontSize: 6, textAlign: 'right', color: colors.black, transform: [{ rotate: '-90deg' }] },
+  divider: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: greys.mark },
 });

@@ -1,6 +1,7 @@
 import { expect, test } from '@playwright/test';
+import { toLine } from '@/components/chart/outline';
 import type { DeviceProductionReport } from '@/services/quarn/deviceReports';
-import { distributionOf, toLine, trendOf } from './pillar';
+import { distributionOf, trendOf } from './pillar';
 
 const reportOf = (cycles: number[], total: number, payloads: number[] = []): DeviceProductionReport => ({
   data: {

@@ -34,7 +34,3 @@ export function trendOf(kind: keyof typeof trends, { data: { average, trend } }:
     target: trend.data.map((_, day): Point => ({ x: day + 0.2, y: aim })),
   };
 }
-
-/** A day alone is drawn as a level over the width of ten: a line through a single point shows nothing. */
-export const toLine = (points: readonly Point[]) =>
-  points.length === 1 ? [...points, ...points.map(({ x, y }) => ({ x: x + 9, y }))] : points;

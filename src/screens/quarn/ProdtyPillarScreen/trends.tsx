@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { axisOver, type Point } from '@/components/chart/outline';
+import { axisOver, type Point, toLine } from '@/components/chart/outline';
 import type { Series } from '@/components/chart/Shape';
 import { Chart, Text } from '@/components/kit';
 import { inFull, toFigure } from '@/utils/figures';
-import { toLine } from './pillar';
 
 type Props = {
   /** A point a day. */

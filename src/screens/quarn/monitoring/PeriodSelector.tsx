@@ -34,10 +34,10 @@ export function PeriodSelector({ date, dateConfirm, label = 'Tanggal' }: Props) 
 
 const styles = StyleSheet.create({
   pill: {
-    gap: 6,
+    gap: 4,
     minHeight: 32,
     paddingVertical: 4,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8, // two of them share a narrow phone
     borderWidth: 1,
     borderColor: colors.azureBlue,
     borderRadius: 16,

@@ -1,0 +1,3 @@
+import type { WhenDragged } from './types';
+
+export const whenDragged: WhenDragged = (onScrollBeginDrag) => ({ onScrollBeginDrag });

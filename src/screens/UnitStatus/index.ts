@@ -1,0 +1,1 @@
+export { UnitStatus as default } from './UnitStatus';

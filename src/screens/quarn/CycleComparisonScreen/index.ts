@@ -1,0 +1,1 @@
+export { CycleComparisonScreen as default } from './CycleComparisonScreen';

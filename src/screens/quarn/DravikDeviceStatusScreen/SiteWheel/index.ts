@@ -1,0 +1,1 @@
+export { SiteWheel } from './SiteWheel';

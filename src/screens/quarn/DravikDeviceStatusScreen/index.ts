@@ -1,0 +1,1 @@
+export { DravikDeviceStatusScreen as default } from './DravikDeviceStatusScreen';

@@ -1,0 +1,1 @@
+export { PayloadDistributionScreen as default } from './PayloadDistributionScreen';

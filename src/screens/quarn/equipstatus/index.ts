@@ -1,0 +1,1 @@
+export { EquipActivityScreen as default } from './EquipActivityScreen';
