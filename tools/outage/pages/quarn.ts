@@ -7,8 +7,8 @@ export const quarnPages: Visit[] = [
   { route: 'ProdtyPillar', nrp: '20871' },
   { route: 'LoaderActivity' },
   { route: 'PaUa' },
-  { route: 'HaulerCycleHistory', nrp: '20871' },
-  { route: 'LoaderCycleHistory', nrp: '20871' },
+  { route: 'HaulerCycleHistory', nrp: '20871', steps: 'LOAD' },
+  { route: 'LoaderCycleHistory', nrp: '20871', steps: 'LOAD' },
   {
     route: 'PayloadDistribution',
     steps: 'Parameter: SPEED',

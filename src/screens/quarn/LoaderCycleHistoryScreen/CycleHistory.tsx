@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Text } from '@/components/kit';
+import { Text, useIsTextLarge } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import { Outlines } from '../monitoring/Outlines';
 import { Pinned } from '../monitoring/WideList';
@@ -21,6 +21,7 @@ export const useDayWidth = () => useWindowDimensions().width * 8;
 export const CycleHistory = memo(function CycleHistory({ data, cn, date }: Props) {
   const width = useDayWidth();
   const isWide = useWindowDimensions().width > 1000;
+  const isNameInside = !useIsTextLarge() && !isWide;
   const height = isWide ? 90 : 60;
   const layers = useMemo(
     () => toCells(data, date, { width, height, line: isWide ? 1 : 0.5 }),
@@ -29,7 +30,7 @@ export const CycleHistory = memo(function CycleHistory({ data, cn, date }: Props
   return (
     <View style={[styles.loader, isWide && styles.largeLoader]}>
       <Pinned>
-        <Text style={[styles.name, isWide && styles.largeName]}>{cn}</Text>
+        <Text style={[styles.name, isWide && styles.largeName, isNameInside && styles.inside]}>{cn}</Text>
       </Pinned>
       <View accessible role="img" aria-label={data.map(({ jam, cycle }) => `${jam}.00: ${cycle}`).join(', ')}>
         <Outlines width={width} height={height} layers={layers} />
@@ -48,17 +49,16 @@ export const CycleHistory = memo(function CycleHistory({ data, cn, date }: Props
 const styles = StyleSheet.create({
   loader: { marginBottom: 40 },
   largeLoader: { marginBottom: 20 },
-  // It stands in the upper part of the hours' frames, above the boxes.
   name: {
     alignSelf: 'flex-start',
     minWidth: 100,
-    marginBottom: -25,
     paddingHorizontal: 8,
     fontSize: 16,
     fontWeight: 'bold',
     textAlign: 'center',
   },
   largeName: { marginBottom: 25, fontSize: 20 },
+  inside: { marginBottom: -25 }, // the frames of the hours have room for it, above the boxes
   hours: { flexDirection: 'row' },
   hour: { fontSize: 10, color: greys.label }, // where it begins
   largeHour: { fontSize: 14 },

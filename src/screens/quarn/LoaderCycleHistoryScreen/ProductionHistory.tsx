@@ -31,7 +31,7 @@ export const ProductionHistory = memo(function ProductionHistory({ data, cn, den
     return [{ color: '#1e90ff', boxes: bars }];
   }, [data, column, height, size]);
   const volumes = data.map((hour) => toVolume(hour, density));
-  const fontLimit = Math.max(column / (size.line + 1), 1); // beyond it the hours would run into each other
+  const fontLimit = Math.max(column / (size.line + 2), 1); // beyond it the hours would run into each other
   const length = size.volume * Math.min(window.fontScale, fontLimit);
   return (
     <View style={[styles.loader, { width }]}>
@@ -42,13 +42,13 @@ export const ProductionHistory = memo(function ProductionHistory({ data, cn, den
         aria-label={data.map(({ jam, cycle }, place) => `${jam}.00: ${cycle} cycles, ${volumes[place]}`).join('; ')}
       >
         <View style={styles.panel}>
-          <Outlines width={width} height={height} layers={layers} />
+          <Outlines width={column * data.length} height={height} layers={layers} />
           <View style={styles.row}>
             {data.map(({ jam }) => (
               <Text
                 key={jam}
                 maxFontSizeMultiplier={fontLimit}
-                style={[styles.hour, isWide && styles.largeHour, { width: column + 2 * OVERHANG }]}
+                style={[styles.hour, { width: column, fontSize: Math.min(size.hour, column * 0.6) }]}
               >
                 {jam}
               </Text>
@@ -72,21 +72,17 @@ export const ProductionHistory = memo(function ProductionHistory({ data, cn, den
   );
 });
 
-/** A cycle's share of its bar's height, the width of a bar, and the length of a volume's box and the height of its line. */
-const small = { cycle: 5, bar: 5, volume: 40, line: 12 };
-const large = { cycle: 7, bar: 10, volume: 50, line: 20 };
-
-/** On a narrow phone an hour is a little wider than its column. */
-const OVERHANG = 3;
+/** What a cycle adds to its bar, the width of a bar, the text of an hour, and the length and the height of a volume. */
+const small = { cycle: 5, bar: 5, hour: 9, volume: 40, line: 12 };
+const large = { cycle: 7, bar: 10, hour: 14, volume: 50, line: 20 };
 
 const styles = StyleSheet.create({
   loader: { alignSelf: 'center', paddingTop: 20 },
   name: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   largeName: { fontSize: 20, marginBottom: 30 },
-  panel: { gap: 3, paddingVertical: 5, marginBottom: 20, backgroundColor: '#f5f6fa' },
+  panel: { alignSelf: 'flex-start', gap: 3, paddingVertical: 5, marginBottom: 20, backgroundColor: '#f5f6fa' },
   row: { flexDirection: 'row' },
-  hour: { marginHorizontal: -OVERHANG, fontSize: 9, textAlign: 'center', color: greys.label },
-  largeHour: { fontSize: 14 },
+  hour: { textAlign: 'center', color: greys.label },
   upright: { alignItems: 'center', justifyContent: 'center' },
   volume: {
     fontSize: 10,

@@ -40,7 +40,7 @@ export function Pinned({ children }: PropsWithChildren) {
 
 type Props<Item> = FlatListProps<Item> & {
   width: number;
-  /** Whenever it holds something else, or is as wide as it wasn't before, it moves there. */
+  /** It moves there by itself, and again whenever it holds something else or its width changes. */
   opensOnMiddle?: boolean;
 };
 
