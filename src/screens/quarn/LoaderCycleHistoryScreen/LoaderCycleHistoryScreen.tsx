@@ -46,8 +46,12 @@ export function LoaderCycleHistoryScreen() {
           keyExtractor={(_, place) => String(place)}
           renderItem={({ item, index }) => {
             if (!item) return <Heading />;
-            if (index < rows.length / 2) return <ProductionHistory {...item} density={density} />;
-            return <CycleHistory {...item} date={day.date} />;
+            if (index > rows.length / 2) return <CycleHistory {...item} date={day.date} />;
+            return (
+              <Pinned>
+                <ProductionHistory {...item} density={density} />
+              </Pinned>
+            );
           }}
           contentContainerStyle={styles.list}
         />
