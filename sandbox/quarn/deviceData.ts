@@ -12,7 +12,7 @@ const host = `/https/:host{${deviceData}\\..+}`;
 
 /** What the devices of the fleet have recorded, and what its units do now. */
 export function deviceDataService(site: Site) {
-  const devicesAt = deviceBook(site, ['tvo-vuk.alt', settings.unitStatusDomain]);
+  const devicesAt = deviceBook(site, settings.unitStatusDomain);
   return new Hono()
     .get(`${host}/hpr/v1/fleet/master-region`, (c) => c.json({ data: pits.map((name) => ({ name })) }))
     .get(`${host}/hpr/v1/map/fleet-in-bound`, (c) => {

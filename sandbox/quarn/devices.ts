@@ -50,8 +50,8 @@ function unitsAt(place: number) {
 /** For how many minutes devices have been silent. Some have never been heard. */
 const silences = [4, 26, 95, 260, 410, 1_150, 4_400, 13_000, Number.POSITIVE_INFINITY];
 
-/** What the devices of each site report. At its own domains stands the fleet whose units operators start. */
-export function deviceBook(site: Site, ownDomains: string[]) {
+/** What the devices of each site report. At `ownDomain` stands the fleet whose units operators start. */
+export function deviceBook(site: Site, ownDomain: string) {
   const opened = site.now().getTime();
   const timeText = (time: number) => (Number.isFinite(time) ? new Date(time).toLocaleString('sv-SE') : 'N/A');
   const reportAfter = (silence: number) => ({
@@ -61,8 +61,10 @@ export function deviceBook(site: Site, ownDomains: string[]) {
 
   return (domain: string) => {
     const place = sites.findIndex(({ apiUrl }) => apiUrl.publicName === domain);
-    const isOwn = ownDomains.includes(domain);
-    const units = isOwn ? unitsNow(site).map((unit) => ({ cn: unit.cn, status: readinessOf(unit) })) : unitsAt(place);
+    const units =
+      domain === ownDomain
+        ? unitsNow(site).map((unit) => ({ cn: unit.cn, status: readinessOf(unit) }))
+        : unitsAt(place);
     const silentShare = 0.03 + 0.2 * chance(place, 2);
     return units.flatMap(({ cn, status }, number) => {
       const type = cn.slice(0, 2);

@@ -1,8 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 
-/** For the toolkit's own animations: they run on the animation thread, where there is one. */
-export const nativeDriver = { useNativeDriver: Platform.OS !== 'web' };
+/**
+ * For the toolkit's own animations: they run on the animation thread, where there is one. In a browser, lists would draw no more
+ * rows while one lasts, and what pulses on a page underneath never ends.
+ */
+export const nativeDriver = { useNativeDriver: Platform.OS !== 'web', isInteraction: false };
 
 type Motion = { duration: number } | { tension: number; friction: number };
 

@@ -9,9 +9,7 @@ const tiles = [1, 2, 3, 4, 5, 6, 7, 8];
 export function SkeletonGrid() {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    // Lists of other pages draw no further rows in a browser until every interaction has ended, and this one goes on.
-    const motion = { duration: 800, isInteraction: false, ...nativeDriver };
-    const fade = (toValue: number) => Animated.timing(opacity, { toValue, ...motion });
+    const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: 800, ...nativeDriver });
     const pulse = Animated.loop(Animated.sequence([fade(0.3), fade(1)]));
     let isShown = true;
     void AccessibilityInfo.isReduceMotionEnabled().then((isStill) => isShown && !isStill && pulse.start());

@@ -26,24 +26,33 @@ export const CycleHistory = memo(function CycleHistory({ data, cn, date }: Props
   const width = useDayWidth();
   const isWide = useWindowDimensions().width > 1000;
   const { timeData } = data;
+  const column = width / 24;
   const layers = useMemo((): Layer[] => {
-    const edges = timeData.map((_, place) => ({ x: (place * width) / 24, y: HEADROOM, width: 0.8, height: BASE }));
+    const edges = timeData.flatMap((_, place) => [
+      { x: place * column, y: HEADROOM, width: 0.5, height: BASE },
+      { x: (place + 1) * column - 0.3, y: HEADROOM, width: 0.3, height: BASE },
+    ]);
     return [{ color: isWide ? 'grey' : 'pink', boxes: edges }, ...toTrips(data, date, width)];
-  }, [data, timeData, date, width, isWide]);
+  }, [data, timeData, date, width, column, isWide]);
+  const fontLimit = column / 16; // two digits fill a column
   const label = timeData.map(({ hour, cycle }) => `${hour}.00: ${cycle}`).join(', ');
   return (
-    <View style={styles.day}>
+    <View style={[styles.day, isWide && styles.largeDay]}>
       <Pinned>
-        <Text style={[styles.title, isWide && styles.large]}>{`${cn} : ${countTrips(data)} trips`}</Text>
+        <Text style={[styles.title, isWide && styles.largeTitle]}>{`${cn} : ${countTrips(data)} trips`}</Text>
       </Pinned>
       <View accessible role="img" aria-label={label} style={styles.hours}>
         <View style={styles.trips}>
           <Outlines width={width} height={HEADROOM + BASE + 1} layers={layers} />
         </View>
         {timeData.map(({ hour, cycle }) => (
-          <View key={hour} style={{ width: width / 24 }}>
-            <Text style={styles.cycle}>{cycle}</Text>
-            <Text style={styles.hour}>{isWide ? `${hour}.00` : hour}</Text>
+          <View key={hour} style={{ width: column }}>
+            <Text maxFontSizeMultiplier={fontLimit} style={styles.cycle}>
+              {cycle}
+            </Text>
+            <Text maxFontSizeMultiplier={fontLimit} style={[styles.hour, isWide && styles.largeHour]}>
+              {isWide ? `${hour}.00` : hour}
+            </Text>
           </View>
         ))}
       </View>
@@ -53,10 +62,12 @@ export const CycleHistory = memo(function CycleHistory({ data, cn, date }: Props
 
 const styles = StyleSheet.create({
   day: { minHeight: 140 },
+  largeDay: { minHeight: 200 },
   title: { fontSize: 16, fontWeight: '600', textAlign: 'center', color: '#2c3e50' },
-  large: { fontSize: 20 },
+  largeTitle: { fontSize: 20 },
   hours: { flexDirection: 'row', marginTop: ABOVE },
   trips: { position: 'absolute', top: -HEADROOM },
   cycle: { height: ABOVE + BASE + 2, marginTop: -ABOVE, fontSize: 10, textAlign: 'center', color: greys.label },
   hour: { fontSize: 11, fontWeight: '500', textAlign: 'center', color: '#575fcf' },
+  largeHour: { fontSize: 13, fontWeight: '700' },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { getCycleHistoryData } from '@/services/quarn/deviceData';
 import { CyclePage } from '../monitoring/CyclePage';
 import { useCycleDay } from '../monitoring/useCycleDay';
@@ -13,6 +13,7 @@ export function HaulerCycleHistoryScreen() {
   const day = useCycleDay(loadHaulers);
   const units = day.loaded?.answer.length;
   const width = useDayWidth();
+  const isWide = useWindowDimensions().width > 1000;
   return (
     <CyclePage title="Hauler Cycle History" day={day} count={units ? ` ${units} units ` : undefined}>
       {day.data && (
@@ -21,11 +22,11 @@ export function HaulerCycleHistoryScreen() {
           width={width}
           keyExtractor={({ name }, place) => `${place} ${name}`}
           renderItem={({ item }) => <CycleHistory data={item} cn={item.name} date={day.date} />}
-          contentContainerStyle={styles.list}
+          contentContainerStyle={[styles.list, isWide && styles.wideList]}
         />
       )}
     </CyclePage>
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingTop: 40, paddingBottom: 300 } });
+const styles = StyleSheet.create({ list: { paddingTop: 40, paddingBottom: 300 }, wideList: { paddingTop: 70 } });

@@ -34,7 +34,7 @@ export function CyclePage({ title, day, count, isLoading = day.isLoading, childr
           markedStyle={styles.marked}
           onPress={({ apiUrl }) => day.ask(apiUrl?.publicName)}
         />
-        {count && <Text style={styles.count}>{count}</Text>}
+        {count && <Text style={[styles.count, isWide && styles.largeCount]}>{count}</Text>}
       </View>
       {children}
       <LoadingModal isVisible={isLoading} text="fetching data" onClose={goBack} />
@@ -56,4 +56,5 @@ const styles = StyleSheet.create({
   },
   marked: { backgroundColor: colors.azureBlue },
   count: { fontSize: 14, fontWeight: 'bold', color: 'red' },
+  largeCount: { fontSize: 20 },
 });

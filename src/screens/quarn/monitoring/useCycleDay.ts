@@ -12,11 +12,11 @@ const siteCodeOf = (publicName: string) => publicName.slice(4, -4).toUpperCase()
 export function useCycleDay<Answer>(load: (date: string, publicName: string) => Promise<Answer>) {
   const [date, setDate] = useState(() => _getTanggal(new Date()));
   const [asked, setAsked] = useState<{ date: string; publicName: string }>();
-  const [loaded, setLoaded] = useState<{ site: string; answer: Answer }>();
+  const [loaded, setLoaded] = useState<{ date: string; site: string; answer: Answer }>();
   const { data, isLoading } = useLoad(async () => {
     if (!asked) return;
     const answer = await load(asked.date, asked.publicName);
-    setLoaded({ site: siteCodeOf(asked.publicName), answer });
+    setLoaded({ date: asked.date, site: siteCodeOf(asked.publicName), answer });
     return answer;
   }, [asked, load]);
   return {
@@ -30,7 +30,7 @@ export function useCycleDay<Answer>(load: (date: string, publicName: string) => 
     isLoading: isLoading && asked !== undefined,
     /** On show, whatever day is confirmed by now. */
     data,
-    /** The last success since a day was confirmed: it outlasts a failure. */
-    loaded,
+    /** The last success since a day was confirmed: it outlasts a failure, but doesn't count for a day confirmed meanwhile. */
+    loaded: loaded?.date === date ? loaded : undefined,
   };
 }
