@@ -1,4 +1,4 @@
-import { pendingScreen, type Refresh, routeTable } from './routeTable';
+import { type Refresh, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type QuarnRoutes = {
@@ -31,7 +31,10 @@ export const quarnScreens = routeTable<QuarnRoutes>({
     componentPath: 'src/screens/quarn/HaulerCycleHistoryScreen',
     load: () => import('@/screens/quarn/HaulerCycleHistoryScreen'),
   },
-  QueueingHistory: pendingScreen('src/screens/quarn/QueueHistoryScreen'),
+  QueueingHistory: {
+    componentPath: 'src/screens/quarn/QueueHistoryScreen',
+    load: () => import('@/screens/quarn/QueueHistoryScreen'),
+  },
   LoaderActivity: {
     componentPath: 'src/screens/quarn/LoaderActivityScreen',
     load: () => import('@/screens/quarn/LoaderActivityScreen'),

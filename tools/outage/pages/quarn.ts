@@ -9,6 +9,7 @@ export const quarnPages: Visit[] = [
   { route: 'PaUa' },
   { route: 'HaulerCycleHistory', nrp: '20871', steps: 'LOAD' },
   { route: 'LoaderCycleHistory', nrp: '20871', steps: 'LOAD' },
+  { route: 'QueueingHistory', nrp: '20871', steps: 'LOAD > Tanggal: 2026-03-01' },
   {
     route: 'PayloadDistribution',
     steps: 'Parameter: SPEED',

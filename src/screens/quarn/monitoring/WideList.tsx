@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { type FlatListProps, StyleSheet, useWindowDimensions } from 'react-native';
+import { type FlatListProps, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
@@ -11,14 +11,14 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { List } from '@/components/kit';
 
-type Sideways = {
+type Place = {
   /** How far the list is scrolled sideways. */
   offset?: SharedValue<number>;
   /** The same in whole windows. */
   window: number;
 };
 
-const SidewaysContext = createContext<Sideways>({ window: 0 });
+const SidewaysContext = createContext<Place>({ window: 0 });
 
 /** Tells of a place across a wide list whether it lies in the window, or one window beside it. */
 export function useIsNear() {
@@ -30,12 +30,25 @@ export function useIsNear() {
   );
 }
 
-/** Stays in the window while the list is scrolled sideways under it. */
-export function Pinned({ children }: PropsWithChildren) {
+/** Stays in the window while the list is scrolled sideways under it, and is as wide if not said otherwise. */
+export function Pinned({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
   const { offset } = use(SidewaysContext);
   const { width } = useWindowDimensions();
   const motion = useAnimatedStyle(() => ({ transform: [{ translateX: Math.max(offset?.get() ?? 0, 0) }] }));
-  return <Animated.View style={[{ width }, motion]}>{children}</Animated.View>;
+  return <Animated.View style={[{ width }, style, motion]}>{children}</Animated.View>;
+}
+
+/** Knows where the window stands. Nothing but the rows' own pieces is drawn again when it reaches the next one. */
+function Sideways({ offset, children }: PropsWithChildren<{ offset: SharedValue<number> }>) {
+  const { width } = useWindowDimensions();
+  const [window, setWindow] = useState(0);
+  useAnimatedReaction(
+    () => Math.max(Math.floor(offset.get() / width), 0),
+    (place, last) => {
+      if (last !== null && place !== last) scheduleOnRN(setWindow, place);
+    },
+  );
+  return <SidewaysContext value={useMemo(() => ({ offset, window }), [offset, window])}>{children}</SidewaysContext>;
 }
 
 type Props<Item> = FlatListProps<Item> & {
@@ -48,14 +61,7 @@ type Props<Item> = FlatListProps<Item> & {
 export function WideList<Item>({ width, opensOnMiddle = false, ...list }: Props<Item>) {
   const window = useWindowDimensions();
   const offset = useSharedValue(0);
-  const [shown, setShown] = useState(0);
   const follow = useAnimatedScrollHandler((event) => offset.set(event.contentOffset.x));
-  useAnimatedReaction(
-    () => Math.max(Math.floor(offset.get() / window.width), 0),
-    (place, last) => {
-      if (last !== null && place !== last) scheduleOnRN(setShown, place);
-    },
-  );
   const { data } = list;
   const scroll = useRef<Animated.ScrollView>(null);
   const [contentWidth, setContentWidth] = useState(0); // as it has been laid out
@@ -67,7 +73,7 @@ export function WideList<Item>({ width, opensOnMiddle = false, ...list }: Props<
     return () => clearTimeout(timer);
   }, [opensOnMiddle, data, middle, isStill]);
   return (
-    <SidewaysContext value={useMemo(() => ({ offset, window: shown }), [offset, shown])}>
+    <Sideways offset={offset}>
       <Animated.ScrollView
         ref={scroll}
         horizontal
@@ -78,7 +84,7 @@ export function WideList<Item>({ width, opensOnMiddle = false, ...list }: Props<
       >
         <List initialNumToRender={6} maxToRenderPerBatch={2} {...list} style={{ width }} />
       </Animated.ScrollView>
-    </SidewaysContext>
+    </Sideways>
   );
 }
 

@@ -1,0 +1,1 @@
+export { QueueHistoryScreen as default } from './QueueHistoryScreen';

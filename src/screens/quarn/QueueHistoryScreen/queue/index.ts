@@ -1,0 +1,2 @@
+export { QueueHistory } from './QueueHistory';
+export { RegionSummary } from './RegionSummary';
