@@ -9,7 +9,8 @@ const tiles = [1, 2, 3, 4, 5, 6, 7, 8];
 export function SkeletonGrid() {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: 800, ...nativeDriver });
+    const motion = { duration: 800, isInteraction: false, ...nativeDriver }; // in a browser, lists wait until interactions end
+    const fade = (toValue: number) => Animated.timing(opacity, { toValue, ...motion });
     const pulse = Animated.loop(Animated.sequence([fade(0.3), fade(1)]));
     let isShown = true;
     void AccessibilityInfo.isReduceMotionEnabled().then((isStill) => isShown && !isStill && pulse.start());
