@@ -1,4 +1,4 @@
-import { button, expect, openPage, test } from '../journey.ts';
+import { button, expect, openPage, pressBack, test } from '../journey.ts';
 
 const activities = 'GET https://units.tvo-vuk.alt/v1/report/today/unit-all';
 const readiness = 'GET https://device-data.tvo-qo.alt/hpr/v1/fleet/unit-status';
@@ -16,6 +16,7 @@ test('a truck without its check and a broken one show so on both boards', async 
   await button(page, /^DT4030/).click();
   const card = page.getByRole('dialog', { name: 'EQUIPMENT STATUS' });
   await expect(card).toContainText('CODE NUMBER:DT4030Activity ID:OB02P2H:NOT OKSTATUS:Operator:');
+  await pressBack(page);
   await card.getByRole('button', { name: 'CLOSE' }).click();
   await expect(card).toBeHidden();
 

@@ -129,11 +129,12 @@ export function mineBook(now: () => Date) {
   /** By day and unit. */
   const changedActivities = new Map<string, string>();
 
-  /** The days from one to another that have come. */
+  /** The days from one to another that have come, and no more than a year of them: decades would take minutes. */
   function daysBetween(start: string, end: string) {
     const last = [end, dateText(now())].sort()[0] ?? end;
+    const first = [start, dateText(toDay(last), -365)].sort()[1] ?? start;
     const days: string[] = [];
-    for (let day = start; day <= last; day = dateText(toDay(day), 1)) days.push(day);
+    for (let day = first; day <= last; day = dateText(toDay(day), 1)) days.push(day);
     return days;
   }
 

@@ -96,7 +96,14 @@ export function PayloadDistributionScreen() {
 const styles = StyleSheet.create({
   page: { paddingBottom: 300 },
   controls: { gap: 10, paddingVertical: 10 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6, paddingHorizontal: 8 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center', // the chosen chip may be taller
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 8,
+  },
   loading: { alignItems: 'center', gap: 8, paddingTop: 32 },
   text: { fontSize: 15, color: greys.text },
 });

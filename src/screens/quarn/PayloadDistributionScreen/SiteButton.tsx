@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     minHeight: 32,
     paddingVertical: 4,
     paddingHorizontal: 5,
-    borderRadius: 16,
+    borderRadius: 20,
     backgroundColor: '#c8d6e5',
   },
   selected: { backgroundColor: colors.azureBlue },

@@ -28,11 +28,16 @@ export const ViewStatus = ({ item, status }: Line) => (
   </View>
 );
 
-type Props = { visible: boolean; unit?: EquipStatusItem; onClose: () => void };
+type Props = {
+  visible: boolean;
+  unit?: EquipStatusItem;
+  /** "CLOSE" alone. */
+  onClose: () => void;
+};
 
 /** All that the site knows of a unit. */
 export const StatusCard = ({ visible, unit, onClose }: Props) => (
-  <Overlay visible={visible} label={TITLE} onClose={onClose} style={styles.card}>
+  <Overlay visible={visible} label={TITLE} style={styles.card}>
     <Text role="heading" style={styles.title}>
       {TITLE}
     </Text>
