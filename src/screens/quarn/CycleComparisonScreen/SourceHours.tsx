@@ -3,9 +3,10 @@ import { StyleSheet, type TextProps, View } from 'react-native';
 import { Text } from '@/components/kit';
 import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
+import { HourTexts } from '../monitoring/HourTexts';
 import { Outlines } from '../monitoring/Outlines';
 import type { ComparisonCycle } from './comparison';
-import { getCountForHour, heightOf, type Scale, toBars, widthOf } from './timeline';
+import { columnOf, getCountForHour, heightOf, type Scale, toBars, widthOf } from './timeline';
 
 type Props = { name: string; cycles: readonly ComparisonCycle[]; scale: Scale; isCompared?: boolean };
 
@@ -22,37 +23,33 @@ export function SourceHours({ name, cycles, scale, isCompared }: Props) {
       aria-label={[name, ...label].join(', ')}
       style={isCompared && { flexDirection: 'column-reverse' }}
     >
-      <HourTexts scale={scale} texts={counts.map(({ count }) => count || '')} style={styles.count} />
+      <HourTexts
+        {...line}
+        column={columnOf(scale)}
+        texts={counts.map(({ count }) => count || '')}
+        style={[styles.text, styles.count]}
+      />
       <Outlines width={widthOf(scale)} height={heightOf(scale)} layers={layers} />
     </View>
   );
 }
 
+const line = { numberOfLines: 1, maxFontSizeMultiplier: columnFontLimit };
+
 const hourOf = (slot: number) => new Date(slot * 1000).getHours();
 
 export const Hours = ({ scale }: { scale: Scale }) => (
-  <HourTexts scale={scale} texts={scale.slots.map(hourOf)} style={styles.hour} />
+  <HourTexts {...line} column={columnOf(scale)} texts={scale.slots.map(hourOf)} style={styles.text} />
 );
 
-type HourTextsProps = { scale: Scale; texts: (string | number)[]; style: TextProps['style'] };
-
-const HourTexts = ({ scale, texts, style }: HourTextsProps) => (
-  <View aria-hidden style={{ flexDirection: 'row', width: widthOf(scale) }}>
-    {texts.map((text, place) => (
-      <TimelineText key={scale.slots[place]} text={text} style={style} />
-    ))}
-  </View>
-);
-
-/** One line, as high beside the timeline as in it. */
-export const TimelineText = ({ text, style }: { text: string | number; style?: TextProps['style'] }) => (
-  <Text numberOfLines={1} maxFontSizeMultiplier={columnFontLimit} style={[styles.text, style]}>
+/** As high beside the timeline as in it. */
+export const TimelineText = ({ text, style }: { text: string; style?: TextProps['style'] }) => (
+  <Text {...line} style={[styles.text, style]}>
     {text}
   </Text>
 );
 
 const styles = StyleSheet.create({
   text: { fontSize: 11, lineHeight: 18, color: greys.label },
-  hour: { flex: 1, textAlign: 'center' },
-  count: { flex: 1, fontWeight: 'bold', textAlign: 'center', color: greys.title },
+  count: { fontWeight: 'bold', color: greys.title },
 });

@@ -21,7 +21,9 @@ export type Scale = {
   height: number;
 };
 
-export const widthOf = ({ slots, window }: Scale) => (slots.length * window) / 12;
+/** The width of an hour. */
+export const columnOf = ({ window }: Scale) => window / 12;
+export const widthOf = (scale: Scale) => scale.slots.length * columnOf(scale);
 export const heightOf = ({ height }: Scale) => height + LINE;
 
 /** The hours from the first cycle to the last. */

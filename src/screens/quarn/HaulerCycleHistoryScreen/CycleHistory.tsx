@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import type { Layer } from '../monitoring/boxes';
+import { HourTexts } from '../monitoring/HourTexts';
 import { Outlines } from '../monitoring/Outlines';
 import { Pinned } from '../monitoring/WideList';
 import { BASE, countTrips, type HaulerCycleRecord, HEADROOM, toTrips } from './haulerDay';
@@ -34,7 +35,7 @@ export const CycleHistory = memo(function CycleHistory({ data, cn, date }: Props
     ]);
     return [{ color: isWide ? 'grey' : 'pink', boxes: edges }, ...toTrips(data, date, width)];
   }, [data, timeData, date, width, column, isWide]);
-  const fontLimit = column / 16; // two digits fill a column
+  const hours = { column, maxFontSizeMultiplier: column / 16 }; // two digits fill a column
   const label = timeData.map(({ hour, cycle }) => `${hour}.00: ${cycle}`).join(', ');
   return (
     <View style={[styles.day, isWide && styles.largeDay]}>
@@ -45,16 +46,12 @@ export const CycleHistory = memo(function CycleHistory({ data, cn, date }: Props
         <View style={styles.trips}>
           <Outlines width={width} height={HEADROOM + BASE + 1} layers={layers} />
         </View>
-        {timeData.map(({ hour, cycle }) => (
-          <View key={hour} style={{ width: column }}>
-            <Text maxFontSizeMultiplier={fontLimit} style={styles.cycle}>
-              {cycle}
-            </Text>
-            <Text maxFontSizeMultiplier={fontLimit} style={[styles.hour, isWide && styles.largeHour]}>
-              {isWide ? `${hour}.00` : hour}
-            </Text>
-          </View>
-        ))}
+        <HourTexts {...hours} texts={timeData.map(({ cycle }) => cycle)} style={styles.cycle} />
+        <HourTexts
+          {...hours}
+          texts={timeData.map(({ hour }) => (isWide ? `${hour}.00` : hour))}
+          style={[styles.hour, isWide && styles.largeHour]}
+        />
       </View>
     </View>
   );
@@ -65,9 +62,9 @@ const styles = StyleSheet.create({
   largeDay: { minHeight: 200 },
   title: { fontSize: 16, fontWeight: '600', textAlign: 'center', color: '#2c3e50' },
   largeTitle: { fontSize: 20 },
-  hours: { flexDirection: 'row', marginTop: ABOVE },
+  hours: { marginTop: ABOVE },
   trips: { position: 'absolute', top: -HEADROOM },
-  cycle: { height: ABOVE + BASE + 2, marginTop: -ABOVE, fontSize: 10, textAlign: 'center', color: greys.label },
-  hour: { fontSize: 11, fontWeight: '500', textAlign: 'center', color: '#575fcf' },
+  cycle: { height: ABOVE + BASE + 2, marginTop: -ABOVE, fontSize: 10, color: greys.label },
+  hour: { fontSize: 11, fontWeight: '500', color: '#575fcf' },
   largeHour: { fontSize: 13, fontWeight: '700' },
 });

@@ -82,7 +82,7 @@ export function WideList<Item>({ width, opensOnMiddle = false, ...list }: Props<
         scrollEventThrottle={16}
         style={styles.page}
       >
-        <List initialNumToRender={6} maxToRenderPerBatch={2} {...list} style={{ width }} />
+        <List initialNumToRender={6} maxToRenderPerBatch={1} {...list} style={{ width }} />
       </Animated.ScrollView>
     </Sideways>
   );
