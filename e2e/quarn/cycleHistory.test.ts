@@ -42,6 +42,8 @@ test("each loader's hours stand in the middle, with volumes as long as their sit
   await expect(hours(page, '06.00: 20 cycles, 1,500')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('1 fleet')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'CYCLE HISTORY BAR' })).toBeInViewport();
+  const trips = hours(page, /^06\.00: 20$/); // eight windows wide
+  await expect.poll(async () => (await trips.boundingBox())?.x).toBe(-3.5 * 390);
 
   await pickMoment(page, 'Tanggal, 2026-03-02', '2026-03-01');
   await expect(hours(page, '06.00: 20 cycles, N/A')).toBeInViewport();

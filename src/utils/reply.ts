@@ -18,6 +18,9 @@ export function listOf(value: unknown): Reply[] {
   return value.filter(isRecord);
 }
 
+/** The records of a list, or none where a server sent anything else. */
+export const recordsOf = (value: unknown) => (Array.isArray(value) ? listOf(value) : []);
+
 /** What a server says to the user; "" where it says nothing. */
 export function messageOf(reply: unknown) {
   const { message } = isRecord(reply) ? reply : {};

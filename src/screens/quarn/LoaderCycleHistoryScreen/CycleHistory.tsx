@@ -30,9 +30,20 @@ export const CycleHistory = memo(function CycleHistory({ data, cn, date }: Props
   return (
     <View style={[styles.loader, isWide && styles.largeLoader]}>
       <Pinned>
-        <Text style={[styles.name, isWide && styles.largeName, isNameInside && styles.inside]}>{cn}</Text>
+        <Text
+          role="heading"
+          aria-level={3}
+          style={[styles.name, isWide && styles.largeName, isNameInside && styles.inside]}
+        >
+          {cn}
+        </Text>
       </Pinned>
-      <View accessible role="img" aria-label={data.map(({ jam, cycle }) => `${jam}.00: ${cycle}`).join(', ')}>
+      <View
+        accessible
+        role="img"
+        aria-label={data.map(({ jam, cycle }) => `${jam}.00: ${cycle}`).join(', ')}
+        style={!isWide && styles.day}
+      >
         <Outlines width={width} height={height} layers={layers} />
         <View style={styles.hours}>
           {data.map(({ jam }) => (
@@ -58,6 +69,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   largeName: { marginBottom: 25, fontSize: 20 },
+  day: { minHeight: 130 },
   inside: { marginBottom: -25 }, // the frames of the hours have room for it, above the boxes
   hours: { flexDirection: 'row' },
   hour: { fontSize: 10, color: greys.label }, // where it begins

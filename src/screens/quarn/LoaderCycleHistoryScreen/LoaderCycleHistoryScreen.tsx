@@ -64,7 +64,7 @@ function Heading() {
   const isWide = useWindowDimensions().width > 1000;
   return (
     <Pinned>
-      <Text role="heading" style={[styles.heading, isWide && styles.largeHeading]}>
+      <Text role="heading" aria-level={2} style={[styles.heading, isWide && styles.largeHeading]}>
         CYCLE HISTORY BAR
       </Text>
     </Pinned>

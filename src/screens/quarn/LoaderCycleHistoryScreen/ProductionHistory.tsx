@@ -13,6 +13,9 @@ type Props = {
   density?: number;
 };
 
+/** No loader fills more trucks in an hour, and a higher drawing would take more memory than a phone has. */
+const MOST_CYCLES = 100;
+
 /** What a loader has loaded in each hour: how often, and about how much. */
 export const ProductionHistory = memo(function ProductionHistory({ data, cn, density }: Props) {
   const window = useWindowDimensions();
@@ -20,22 +23,25 @@ export const ProductionHistory = memo(function ProductionHistory({ data, cn, den
   const width = window.width * 0.95;
   const column = width / 24;
   const size = isWide ? large : small;
-  const height = Math.max(0, ...data.map(({ cycle }) => cycle)) * size.cycle;
-  const layers = useMemo(() => {
-    const bars = data.map(({ cycle }, place) => ({
+  const { layers, height } = useMemo(() => {
+    const heights = data.map(({ cycle }) => Math.min(cycle, MOST_CYCLES) * size.cycle);
+    const height = Math.max(0, ...heights);
+    const bars = heights.map((bar, place) => ({
       x: (place + 0.5) * column - size.bar / 2,
-      y: height - cycle * size.cycle,
+      y: height - bar,
       width: size.bar,
-      height: cycle * size.cycle,
+      height: bar,
     }));
-    return [{ color: '#1e90ff', boxes: bars }];
-  }, [data, column, height, size]);
+    return { layers: [{ color: '#1e90ff', boxes: bars }], height };
+  }, [data, column, size]);
   const volumes = data.map((hour) => toVolume(hour, density));
   const fontLimit = Math.max(column / (size.line + 2), 1); // beyond it the hours would run into each other
   const length = size.volume * Math.min(window.fontScale, fontLimit);
   return (
     <View style={[styles.loader, { width }]}>
-      <Text style={[styles.name, isWide && styles.largeName]}>{cn}</Text>
+      <Text role="heading" aria-level={2} style={[styles.name, isWide && styles.largeName]}>
+        {cn}
+      </Text>
       <View
         accessible
         role="img"

@@ -37,7 +37,7 @@ test('a volume needs a density', () => {
 });
 
 test('the loaders come alone or as data, and may be missing', () => {
-  const list = [{ cn: 'EX2041' }, { cn: 'Unknown Loader', data: null }];
+  const list = [{ cn: 'EX2041' }, { cn: 'Unknown Loader', data: {} }];
   const loaders = list.map(({ cn }) => ({ cn, data: [] }));
   expect([list, { data: list }, { data: 'none' }, null].map(toLoaders)).toEqual([loaders, loaders, [], []]);
 });

@@ -1,6 +1,6 @@
 import { readSeconds } from '@/utils/date';
 import { numberFormat } from '@/utils/number';
-import { isRecord, listOf, numberOf, numbersOf, type Reply, recordOf, textOf } from '@/utils/reply';
+import { isRecord, numberOf, numbersOf, type Reply, recordOf, recordsOf, textOf } from '@/utils/reply';
 import type { Layer } from '../monitoring/boxes';
 import { toDetails } from '../monitoring/cycleDetail';
 
@@ -11,18 +11,15 @@ const toHour = (hour: Reply) => ({
   jam: textOf(hour.jam).slice(0, 2),
   ...numbersOf(hour, ['cycle', 'payload']),
   /** Read only where they are drawn: a site's day has thousands. */
-  cycleDetails: listOf(hour.cycleDetails ?? []),
+  cycleDetails: hour.cycleDetails,
 });
-const toLoader = ({ cn, data }: Reply) => ({ cn: textOf(cn), data: listOf(data ?? []).map(toHour) });
+const toLoader = ({ cn, data }: Reply) => ({ cn: textOf(cn), data: recordsOf(data).map(toHour) });
 
 /** The service gives the loaders alone or as `data`; anything else stands for none. */
-export function toLoaders(body: unknown) {
-  const list = isRecord(body) ? body.data : body;
-  return Array.isArray(list) ? listOf(list).map(toLoader) : [];
-}
+export const toLoaders = (body: unknown) => recordsOf(isRecord(body) ? body.data : body).map(toLoader);
 
 export const toDensities = (body: unknown) =>
-  listOf(recordOf(body).data).map(({ site, value }) => ({ site: textOf(site), value: numberOf(value) }));
+  recordsOf(recordOf(body).data).map(({ site, value }) => ({ site: textOf(site), value: numberOf(value) }));
 
 /** What an hour's trucks have carried, as far as the density is known. */
 export const toVolume = ({ cycle, payload }: LoaderHourRecord, density?: number) =>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingModal, PageContainer, StyledButton, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
+import { shield } from '@/platform/shield';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { _getTanggal } from '@/utils/date';
@@ -35,7 +36,10 @@ export function QueueHistoryScreen() {
             <StyledButton
               aria-label={`Shift ${shift}`}
               hitSlop={8}
-              onPress={() => setShift(shift === '1' ? '2' : '1')}
+              onPress={() => {
+                shield(); // the button does the opposite now
+                setShift(shift === '1' ? '2' : '1');
+              }}
               style={[styles.pill, styles.red]}
             >
               <Text style={styles.choice}>{shift}</Text>
@@ -43,7 +47,10 @@ export function QueueHistoryScreen() {
           </View>
           <StyledButton
             hitSlop={8}
-            onPress={() => setGrouping(isByRegion ? 'pengawas' : 'region')}
+            onPress={() => {
+              shield(); // as above
+              setGrouping(isByRegion ? 'pengawas' : 'region');
+            }}
             style={[styles.pill, styles.grouping]}
           >
             <Text style={styles.choice}>{isByRegion ? 'BY REGION' : 'BY GL'}</Text>

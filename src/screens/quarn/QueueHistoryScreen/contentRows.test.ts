@@ -31,3 +31,9 @@ test('loaders stand in the order of their arrival, by the region or the leader t
     'failed EAST',
   ]);
 });
+
+test('each row has a key of its own, whatever the regions are called', () => {
+  const records = ['PIT', 'PIT', 'PIT 1'].map((region) => loader('EX1', region));
+  const keys = toContentRows(['PIT'], [{ region: 'PIT', records }], 'region').map(({ key }) => key);
+  expect(new Set(keys).size).toBe(keys.length);
+});

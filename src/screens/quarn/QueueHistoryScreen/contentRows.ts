@@ -34,9 +34,9 @@ export function toContentRows(
     ...groups(loaders, (loader) => loader[grouping]).flatMap(([name, members]): ContentRow[] => {
       const title = `${isByRegion ? 'REGION' : 'GL:'} ${name}`;
       return [
-        { key: title, type: 'title', title, hasLegend: isByRegion },
-        ...members.map((loader, place) => ({ key: `${title} ${place}`, type: 'loader' as const, loader })),
-        { key: `${title} summary`, type: 'summary', loaders: members },
+        { key: `title ${title}`, type: 'title', title, hasLegend: isByRegion },
+        ...members.map((loader, place) => ({ key: `${place} ${title}`, type: 'loader' as const, loader })),
+        { key: `summary ${title}`, type: 'summary', loaders: members },
       ];
     }),
     ...among('failed', (answer) => answer !== undefined && !answer.records),

@@ -1,5 +1,5 @@
 import { readSeconds } from '@/utils/date';
-import { listOf, numberOf, type Reply, textOf } from '@/utils/reply';
+import { numberOf, type Reply, recordsOf, textOf } from '@/utils/reply';
 
 /** One trip of a truck, in seconds since 1970: NaN where its device has recorded no time. */
 export type CycleDetail = ReturnType<typeof toDetail>;
@@ -11,4 +11,4 @@ const toDetail = ({ frontOutTime, dumpingTime, payload }: Reply) => ({
   payload: numberOf(payload),
 });
 
-export const toDetails = (list: unknown) => listOf(list ?? []).map(toDetail);
+export const toDetails = (list: unknown) => recordsOf(list).map(toDetail);

@@ -88,6 +88,7 @@ test('an hour is drawn minute by minute, and what goes on as it was is one box',
     'red 3+1 45+45',
     'skyblue 7+1 75+15',
   ]);
+  expect(drawHours(hours, statusColors, 66).layers.flatMap(({ boxes }) => boxes)).toHaveLength(drawn.length);
 });
 
 test('an hour that was ready has an empty frame, and one with a single minute no name', () => {

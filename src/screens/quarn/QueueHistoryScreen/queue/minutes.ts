@@ -76,7 +76,8 @@ export function drawHours(hours: readonly HourChart[], color: StatusColors, hour
   const add = (color: string, box: Box) => {
     const drawn = boxes.get(color) ?? [];
     const last = drawn.at(-1);
-    const goesOn = last && last.x + last.width === box.x && last.y === box.y && last.height === box.height;
+    const goesOn =
+      last && Math.abs(last.x + last.width - box.x) < 0.01 && last.y === box.y && last.height === box.height;
     if (goesOn) last.width += box.width;
     else drawn.push(box);
     boxes.set(color, drawn);

@@ -1,4 +1,4 @@
-import { isRecord, numberOf, type Reply, textOf, textsOf } from '@/utils/reply';
+import { numberOf, type Reply, recordsOf, textOf, textsOf } from '@/utils/reply';
 
 export type FleetInBoundMinute = {
   /** The trucks on their way to the loader, the one beside it included. */
@@ -16,8 +16,6 @@ export type FleetInBoundRecord = {
   pengawas: string;
   data: readonly FleetInBoundHour[];
 };
-
-const recordsOf = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
 
 const toMinute = ({ in_bound, status }: Reply): FleetInBoundMinute => ({
   in_bound: Math.max(numberOf(in_bound), 0),
