@@ -1,5 +1,5 @@
 import { type FeatureDomain, getApiEndpoints } from '@/config/api';
-import { isRecord, messageOf, type Reply, recordOf, textsOf } from '@/utils/reply';
+import { messageOf, type Reply, recordOf, recordsOf, textsOf } from '@/utils/reply';
 import { http, RequestFailure } from './http';
 
 /** A document that somebody is to sign. What the service leaves out is "". */
@@ -25,7 +25,7 @@ export async function fetchUserDocuments(domains: FeatureDomain[], nrp: string) 
   const { status, data } = recordOf(reply);
   if (status !== 'success') return [];
   const { documents } = recordOf(data);
-  return Array.isArray(documents) ? documents.filter(isRecord).map(toDocument) : [];
+  return recordsOf(documents).map(toDocument);
 }
 
 /** Gives what the service says to it, if anything. */

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { TitledCard } from '@/components/TitledCard';
 import { appStore, useApp } from '@/context';
 import { greys } from '@/theme/greys';
-import { isRecord } from '@/utils/reply';
+import { recordsOf } from '@/utils/reply';
 import { toText } from './personal/toText';
 
 const showLastParking = () => appStore.getState().setLastParkingLocationDialogVisible(true);
@@ -13,7 +13,7 @@ const showLastParking = () => appStore.getState().setLastParkingLocationDialogVi
 /** The units that the employee has operated lately. One that is still open tells where it was parked. */
 export function CheckInHistory() {
   const history = useApp((app) => app.oprData.history);
-  const entries = Array.isArray(history) ? history.filter(isRecord) : [];
+  const entries = recordsOf(history);
   return (
     <TitledCard title="Check In History" style={styles.card}>
       {entries.map(({ unit, created_date, status }, position) => {

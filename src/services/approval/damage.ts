@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { isRecord, recordOf } from '@/utils/reply';
+import { recordOf, recordsOf } from '@/utils/reply';
 import { http } from '../http';
 
 export type P2hDamageDetail = Awaited<ReturnType<typeof fetchDamage>>;
@@ -8,5 +8,5 @@ export type P2hDamageDetail = Awaited<ReturnType<typeof fetchDamage>>;
 export async function fetchDamage(id: unknown) {
   const { data } = await http.get(path`/apprP2hDetail?id=${String(id)}`);
   const { item_damage, ...check } = recordOf(data);
-  return { ...check, item_damage: Array.isArray(item_damage) ? item_damage.filter(isRecord) : [] };
+  return { ...check, item_damage: recordsOf(item_damage) };
 }

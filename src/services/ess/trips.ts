@@ -1,7 +1,7 @@
 import { siteHost } from '@/config/site';
 import type { PickedFile } from '@/platform/types';
 import { path } from '@/utils/path';
-import { isRecord, listOf, type Reply, recordOf, textsOf } from '@/utils/reply';
+import { isRecord, listOf, type Reply, recordOf, recordsOf, textsOf } from '@/utils/reply';
 import { http } from '../http';
 import { asMultipart, toMultipart } from '../multipart';
 
@@ -70,7 +70,7 @@ export async function getBusinessTrip(publicName: string, id: string | number) {
     budget: amountOf(trip.budget),
     budget_correction: amountOf(trip.budget_correction),
     finance: isRecord(finance) ? toFinance(finance) : null,
-    accomodations: listOf(Array.isArray(accomodations) ? accomodations : []).map(toAccommodation),
+    accomodations: recordsOf(accomodations).map(toAccommodation),
   };
 }
 

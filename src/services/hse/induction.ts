@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { isRecord, listOf, messageOf, type Reply, recordOf, textsOf } from '@/utils/reply';
+import { listOf, messageOf, type Reply, recordOf, recordsOf, textsOf } from '@/utils/reply';
 import { http } from '../http';
 
 /** Whom the site is about to induct. It gets the first three back as it has sent them. */
@@ -46,7 +46,7 @@ const toHistoryRow = (induction: Reply) => textsOf(induction, ['id_stin', 'tgl_i
 
 export async function fetchInductions(nrp: string, baseURL: string) {
   const { data } = await http.get(path`/induksiHistory/${nrp}`, { baseURL });
-  const inductions = Array.isArray(data) ? data.filter(isRecord) : []; // the site has other ways to say that there are none
+  const inductions = recordsOf(data); // the site has other ways to say that there are none
   return inductions.map(toHistoryRow);
 }
 

@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { isRecord, listOf, type Reply, recordOf } from '@/utils/reply';
+import { isRecord, listOf, type Reply, recordOf, recordsOf } from '@/utils/reply';
 import { http, plainHttp } from '../http';
 import { asMultipart, toMultipart } from '../multipart';
 
@@ -31,5 +31,5 @@ export async function fetchReportHistory(history: string, nrp: string, baseURL: 
 export async function fetchOlderInspections(nrp: string): Promise<Reply[]> {
   const { data } = await http.get(path`/inspeksiHistory?nrp=${nrp}`);
   const { history } = isRecord(data) ? data : {};
-  return Array.isArray(history) ? history.filter(isRecord) : [];
+  return recordsOf(history);
 }

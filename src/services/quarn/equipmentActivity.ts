@@ -1,5 +1,5 @@
 import { siteHost } from '@/config/site';
-import { isRecord, listOf } from '@/utils/reply';
+import { isRecord, recordsOf } from '@/utils/reply';
 import { http } from '../http';
 
 /** One unit of today's report as the site sends it: the activity that dispatch has for it, and the one that its operator has. */
@@ -20,5 +20,5 @@ export type UnitActivityRecord = Partial<
 /** Today's units of the site with the given public domain. */
 export async function getStatusData(publicName: string): Promise<UnitActivityRecord[]> {
   const { data } = await http.get(`${siteHost('unitMasterData', publicName)}/v1/report/today/unit-all`);
-  return isRecord(data) && Array.isArray(data.data) ? listOf(data.data) : [];
+  return recordsOf(isRecord(data) && data.data);
 }

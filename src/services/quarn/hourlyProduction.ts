@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { listOf, numbersOf, type Reply, recordOf, textsOf } from '@/utils/reply';
+import { numbersOf, type Reply, recordOf, recordsOf, textsOf } from '@/utils/reply';
 import { http } from '../http';
 
 export type HourlyProdRow = ReturnType<typeof toRow>;
@@ -10,5 +10,5 @@ const toRow = (hour: Reply) => ({ ...textsOf(hour, ['time']), ...numbersOf(hour,
 export async function getHourlyProd(date: string, nrp: string) {
   const reply = await http.get(path`/prodByHourly/${date}/${nrp}`);
   const { data } = recordOf(reply.data);
-  return Array.isArray(data) ? listOf(data).map(toRow) : [];
+  return recordsOf(data).map(toRow);
 }

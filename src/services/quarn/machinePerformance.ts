@@ -1,7 +1,7 @@
 import { settings } from '@/config/settings';
 import { http } from '@/services/http';
 import { path } from '@/utils/path';
-import { listOf, numbersOf, type Reply, textsOf } from '@/utils/reply';
+import { numbersOf, type Reply, recordsOf, textsOf } from '@/utils/reply';
 
 /** The hours of one model of equipment at a site, over some days. */
 export type PaUaModelRow = ReturnType<typeof toModelRow>;
@@ -20,5 +20,5 @@ const toModelRow = (row: Reply) => ({
 export async function getPaUaData(start: string, end: string, jobsite: string, unit: 'daily') {
   const query = path`/v2/operation/PAUAbyModel?start=${start}&end=${end}&jobsite=${jobsite}&unit=${unit}`;
   const { data } = await http.get(settings.headOfficeReportsRoot + query);
-  return Array.isArray(data) ? listOf(data).map(toModelRow) : []; // it has other words for a site without equipment
+  return recordsOf(data).map(toModelRow); // it has other words for a site without equipment
 }

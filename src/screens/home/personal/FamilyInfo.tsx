@@ -1,9 +1,9 @@
 import { type UserInfo, useApp } from '@/context';
-import { isRecord } from '@/utils/reply';
+import { recordsOf } from '@/utils/reply';
 import { ConfidentialPage, type Section } from './ConfidentialPage';
 
 const toSections = ({ keluarga }: UserInfo): Section[] =>
-  (Array.isArray(keluarga) ? keluarga.filter(isRecord) : []).map((member) => ({
+  recordsOf(keluarga).map((member) => ({
     title: 'DATA KELUARGA KARYAWAN',
     rows: [
       { label: 'Nama', value: member.nama_keluarga, icon: 'account-outline' },

@@ -1,5 +1,5 @@
 import { _getTanggal, readSeconds } from '@/utils/date';
-import { isRecord, listOf, numberOf, orDash, type Reply, textOf } from '@/utils/reply';
+import { isRecord, numberOf, orDash, type Reply, recordsOf, textOf } from '@/utils/reply';
 
 export const todayString = () => _getTanggal(new Date());
 export const parseDateTime = readSeconds;
@@ -20,7 +20,6 @@ export type ComparisonUnit = {
 };
 
 const DAY = 86_400;
-const recordsOf = (list: unknown) => (Array.isArray(list) ? listOf(list) : []);
 
 /** A device with a wrong clock counts in other years, and the hours from there to the day would fill the memory. */
 const toCycles = (source: Reply | undefined, day: number) =>

@@ -1,4 +1,4 @@
-import { isRecord, type Reply, textOf, textsOf } from '@/utils/reply';
+import { isRecord, type Reply, recordsOf, textOf, textsOf } from '@/utils/reply';
 
 /** What a device reports: where the unit is, and what it produces. */
 type Reports = Record<'live_location' | 'production', string>;
@@ -55,5 +55,5 @@ function toDevice(reply: Reply): DeviceStatusRecord {
 /** The units of a site. A reply without a list has none. */
 export function toDevices(body: unknown) {
   const data = isRecord(body) ? body.data : undefined;
-  return Array.isArray(data) ? data.filter(isRecord).map(toDevice) : [];
+  return recordsOf(data).map(toDevice);
 }

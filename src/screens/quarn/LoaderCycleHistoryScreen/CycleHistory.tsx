@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text, useIsTextLarge } from '@/components/kit';
 import { greys } from '@/theme/greys';
+import { HourTexts } from '../monitoring/HourTexts';
 import { Outlines } from '../monitoring/Outlines';
 import { Pinned } from '../monitoring/WideList';
 import { type LoaderHourRecord, toCells } from './loaderDay';
@@ -38,20 +39,13 @@ export const CycleHistory = memo(function CycleHistory({ data, cn, date }: Props
           {cn}
         </Text>
       </Pinned>
-      <View
-        accessible
-        role="img"
-        aria-label={data.map(({ jam, cycle }) => `${jam}.00: ${cycle}`).join(', ')}
-        style={!isWide && styles.day}
-      >
+      <View accessible role="img" aria-label={data.map(({ jam, cycle }) => `${jam}.00: ${cycle}`).join(', ')}>
         <Outlines width={width} height={height} layers={layers} />
-        <View style={styles.hours}>
-          {data.map(({ jam }) => (
-            <Text key={jam} style={[styles.hour, isWide && styles.largeHour, { width: width / 24 }]}>
-              {jam}
-            </Text>
-          ))}
-        </View>
+        <HourTexts
+          texts={data.map(({ jam }) => jam)}
+          column={width / 24}
+          style={[styles.hour, isWide && styles.largeHour]}
+        />
       </View>
     </View>
   );
@@ -69,9 +63,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   largeName: { marginBottom: 25, fontSize: 20 },
-  day: { minHeight: 130 },
   inside: { marginBottom: -25 }, // the frames of the hours have room for it, above the boxes
-  hours: { flexDirection: 'row' },
-  hour: { fontSize: 10, color: greys.label }, // where it begins
+  hour: { fontSize: 10, textAlign: 'left', color: greys.label }, // where it begins
   largeHour: { fontSize: 14 },
 });

@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
+import { HourTexts } from '../monitoring/HourTexts';
 import { Outlines } from '../monitoring/Outlines';
 import { type LoaderHourRecord, toVolume } from './loaderDay';
 
@@ -49,17 +50,12 @@ export const ProductionHistory = memo(function ProductionHistory({ data, cn, den
       >
         <View style={styles.panel}>
           <Outlines width={column * data.length} height={height} layers={layers} />
-          <View style={styles.row}>
-            {data.map(({ jam }) => (
-              <Text
-                key={jam}
-                maxFontSizeMultiplier={fontLimit}
-                style={[styles.hour, { width: column, fontSize: Math.min(size.hour, column * 0.6) }]}
-              >
-                {jam}
-              </Text>
-            ))}
-          </View>
+          <HourTexts
+            texts={data.map(({ jam }) => jam)}
+            column={column}
+            maxFontSizeMultiplier={fontLimit}
+            style={{ fontSize: Math.min(size.hour, column * 0.6), color: greys.label }}
+          />
         </View>
         <View style={styles.row}>
           {data.map(({ jam, cycle }, place) => (
@@ -88,7 +84,6 @@ const styles = StyleSheet.create({
   largeName: { fontSize: 20, marginBottom: 30 },
   panel: { alignSelf: 'flex-start', gap: 3, paddingVertical: 5, marginBottom: 20, backgroundColor: '#f5f6fa' },
   row: { flexDirection: 'row' },
-  hour: { textAlign: 'center', color: greys.label },
   upright: { alignItems: 'center', justifyContent: 'center' },
   volume: {
     fontSize: 10,
