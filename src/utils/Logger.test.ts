@@ -8,20 +8,13 @@ const active = '/documents/logs/app_log.txt';
 const previous = '/documents/logs/app_log_1.txt';
 const oldest = '/documents/logs/app_log_2.txt';
 
-test.beforeAll(() => {
-  globalThis.requestIdleCallback = (run) => Number(setTimeout(run));
-});
 test.beforeEach(() => Logger.clearLogs());
-
-/** Somebody who reads the log gets all that it has been told. */
-const written = () => Logger.readAllLogs();
 
 test('a process starts a file of its own and pushes the oldest one out', async () => {
   await files.writeText(active, 'of the last start');
   await files.writeText(previous, 'older');
   await files.writeText(oldest, 'oldest');
   await Logger.info('TEST', 'first');
-  await written();
   expect(await files.readText(active)).toMatch(/^TARVOLOG1:[A-Za-z0-9+/=]{140}\n\S+\n$/);
   expect(await files.readText(previous)).toBe('of the last start');
   expect(await files.readText(oldest)).toBe('older');
@@ -47,7 +40,6 @@ test('entries come in order, masked, and only the recipient opens them all', asy
 test('a file that has grown to 512000 bytes is followed by a new one', async () => {
   await Logger.info('TEST', 'x'.repeat(400_000)); // more than the limit once it is base64
   await Logger.info('TEST', 'after');
-  await written();
   const log = (await files.readText(previous)) + (await files.readText(active));
   expect(log.match(/TARVOLOG1:/g)).toHaveLength(2);
   expect((await openLog(log)).at(-1)?.message).toBe('after');
@@ -55,6 +47,7 @@ test('a file that has grown to 512000 bytes is followed by a new one', async () 
 });
 
 test('what a start tells is written afterwards, or once somebody asks for it', async () => {
+  globalThis.requestIdleCallback = (run) => Number(setTimeout(run));
   const messages = async () => (await openLog(await files.readText(active))).map(({ message }) => message);
   beginStart();
   await Logger.info('TEST', 'first');

@@ -5,7 +5,7 @@ import { share } from '@/platform/share';
 import { storage } from '@/platform/storage';
 import { decryptLine, encryptLine, loadCipher, newDataKey, sealDataKey } from './logCipher';
 import { maskSensitive } from './maskSensitive';
-import { whenIdle } from './start';
+import { isStarting, whenIdle } from './start';
 
 export type LogEntry = {
   timestamp: string;
@@ -55,11 +55,14 @@ async function append(entry: LogEntry) {
   await files.appendText(active, `${encryptLine(JSON.stringify(entry), key)}\n`);
 }
 
-/** Entries wait here until nothing else happens: the cipher takes long, so a page draws first what has come for it. */
+/** Entries of a start wait here: the cipher takes long to load, so the first page goes first. */
 const waiting: LogEntry[] = [];
 const MOST_WAITING = 200;
 
 const flush = () => Promise.all(waiting.splice(0).map((entry) => inTurn(() => append(entry)).catch(() => {})));
+
+/** To seal a long reply takes as long as to draw it, and the page that has waited for it goes first. */
+const untilDrawn = () => new Promise((resolve) => setTimeout(resolve, 100));
 
 /** Never fails: an entry that can't be written is lost. */
 async function write(level: LogEntry['level'], tag: string, message: string, data?: unknown) {
@@ -68,6 +71,7 @@ async function write(level: LogEntry['level'], tag: string, message: string, dat
   } catch {}
   // An error may be the last that this process tells.
   if (level === 'ERROR' || waiting.length > MOST_WAITING) await flush();
+  else if (!isStarting()) await untilDrawn().then(flush);
   else if (waiting.length === 1) whenIdle(flush);
 }
 

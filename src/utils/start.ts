@@ -2,6 +2,8 @@
 let isRunning = false;
 const waiting: (() => void)[] = [];
 
+export const isStarting = () => isRunning;
+
 export function beginStart() {
   isRunning = true;
 }
