@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
+import { HourTexts } from '../../monitoring/HourTexts';
 import { Outlines } from '../../monitoring/Outlines';
 import { useCellWidth } from './Cells';
 import { describeHour, drawHours, type HourChart, type StatusColors } from './minutes';
@@ -35,14 +36,7 @@ export function HourCharts({ hours, color }: Props) {
         })}
       </View>
       <Outlines {...drawing} width={hours.length * width} />
-      <View aria-hidden style={styles.hours}>
-        {hours.map(({ name }, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: as above
-          <Text key={place} style={[styles.name, { width }]}>
-            {name}
-          </Text>
-        ))}
-      </View>
+      <HourTexts texts={hours.map(({ name = '' }) => name)} column={width} style={styles.name} />
     </View>
   );
 }
@@ -57,5 +51,5 @@ export const MinutelyView = memo(function MinutelyView({ data, color }: Minutely
 const styles = StyleSheet.create({
   hours: { flexDirection: 'row' },
   figures: { fontSize: 10, textAlign: 'center', color: greys.text },
-  name: { fontSize: 10, textAlign: 'center', color: greys.label },
+  name: { fontSize: 10, color: greys.label },
 });
