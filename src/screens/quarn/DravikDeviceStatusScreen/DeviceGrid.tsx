@@ -16,7 +16,10 @@ function useTileSize() {
   const [most, widest, minHeight, iconSize] = width > 1000 ? [14, 70, 58, 35] : [6, 55, 40, 16];
   const room = width - 2 * MARGIN + GAP;
   const columns = Math.max(1, Math.min(most, Math.floor(room / (NARROWEST * fontScale + GAP))));
-  return { columns, width: Math.min(widest * fontScale, room / columns - GAP), minHeight, iconSize };
+  const tileWidth = Math.min(widest * fontScale, room / columns - GAP);
+  /** Beside the tiles. */
+  const side = (width + GAP - columns * (tileWidth + GAP)) / 2;
+  return { columns, side, width: tileWidth, minHeight, iconSize };
 }
 
 const Row = memo(({ tiles, ...look }: { tiles: readonly DeviceTile[] } & Omit<TileProps, 'tile'>) => (
@@ -39,7 +42,7 @@ type Props = {
 
 /** The units of a site. They stay as they are while a card opens above them or the wheel makes room. */
 export const DeviceGrid = memo(({ tiles, header, isLoading, onPress, onDrag }: Props) => {
-  const { columns, width, minHeight, iconSize } = useTileSize();
+  const { columns, side, width, minHeight, iconSize } = useTileSize();
   const rows = useMemo(
     () =>
       Array.from({ length: Math.ceil(tiles.length / columns) }, (_, row) =>
@@ -62,14 +65,14 @@ export const DeviceGrid = memo(({ tiles, header, isLoading, onPress, onDrag }: P
       ListHeaderComponent={header}
       ListEmptyComponent={isLoading ? undefined : NoData}
       ListFooterComponent={<View style={styles.footer} />}
-      contentContainerStyle={[styles.grid, { width: columns * (width + GAP) - GAP }]}
+      contentContainerStyle={[styles.grid, { paddingLeft: side }]} // the header reaches to the right edge
       {...whenDragged(onDrag)}
     />
   );
 });
 
 const styles = StyleSheet.create({
-  grid: { alignSelf: 'center', gap: GAP, paddingTop: 10 },
+  grid: { gap: GAP, paddingTop: 10 },
   row: { flexDirection: 'row', gap: GAP },
   footer: { height: 250 }, // the wheel lies over it
 });

@@ -62,6 +62,6 @@ export function DravikDeviceStatusScreen() {
 }
 
 const styles = StyleSheet.create({
-  filters: { gap: 8, marginRight: -12, paddingBottom: 4 }, // up to the edge, so that a chip behind it shows
+  filters: { gap: 8, paddingBottom: 4 },
   snackbar: { bottom: 250 }, // where the wheel stays free
 });
