@@ -129,6 +129,9 @@ export function Charts() {
         <PeriodRow {...picked} label="Load" icon="reload" color={colors.kw7orange} onPress={() => ask()} />
         <Text>{`${asked.start} - ${asked.end}`}</Text>
       </Example>
+      <Example title="PeriodRow, joint">
+        <PeriodRow {...picked} joint="To" label="Reload" onPress={() => ask()} />
+      </Example>
       <Example title="PeriodRow for one day">
         <PeriodRow beginDate={day} beginDateConfirm={setDay} />
       </Example>

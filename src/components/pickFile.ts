@@ -8,8 +8,8 @@ import { failureText } from '@/utils/failure';
 type Question = {
   title: string;
   text: string;
-  /** What the button for any other file says. */
-  documents: string;
+  /** What the button for any other file says. Without it there are only photos. */
+  documents?: string;
   /** How the camera is asked for, if not in the system's own words. */
   cameraRationale?: Parameters<Permissions['request']>[1];
 };
@@ -34,7 +34,7 @@ export function pickFile({ title, text, documents, cameraRationale }: Question, 
     [
       { text: 'Kamera', onPress: from(takePhoto) },
       { text: 'Galeri', onPress: from(() => photos.gallery(size)) },
-      { text: documents, onPress: from(findDocument) },
+      ...(documents ? [{ text: documents, onPress: from(findDocument) }] : []),
       { text: 'Batal', style: 'cancel' },
     ],
     { cancelable: true },

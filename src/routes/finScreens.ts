@@ -15,8 +15,11 @@ export type FinRoutes = {
 export const finScreens = routeTable<FinRoutes>({
   Fin: pendingScreen('src/screens/Fin'),
   FinAct: pendingScreen('src/screens/CreateFin'),
-  TechnicalAnalysisReport: pendingScreen('src/screens/TechnicalAnalysisReport'),
-  TarCreate: pendingScreen('src/screens/TarCreate'),
+  TechnicalAnalysisReport: {
+    componentPath: 'src/screens/TechnicalAnalysisReport',
+    load: () => import('@/screens/TechnicalAnalysisReport'),
+  },
+  TarCreate: { componentPath: 'src/screens/TarCreate', load: () => import('@/screens/TarCreate') },
   TarDetail: pendingScreen('src/screens/TarDetail'),
   SapAchScreen: pendingScreen('src/screens/hse/SapAchievementScreen'),
   SAPClose: pendingScreen('src/screens/SapClosingRate'),

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { FormatDate, toTanggal } from './FormatDate';
+import { FormatDate, toTanggal, toUtcTanggal } from './FormatDate';
 
 for (const [date, text] of [
   ['2025-03-07', '07 Mar 2025'],
@@ -30,3 +30,12 @@ for (const [date, text] of [
   test(`the date "${date}" reads "${text}"`, () => expect(toTanggal(date)).toBe(text));
 
 test('a date fills its column', () => expect(toTanggal('2026-05-02', 2)).toBe('02 Mei 2026'));
+
+for (const [date, text] of [
+  ['2025-08-04T23:30:00.000Z', '04 Agu 2025'], // already the 5th in Indonesia
+  ['2025-08-05 00:30:00', '05 Agu 2025'],
+  ['2025-05-07', '07 Mei 2025'],
+  ['belum ada', ''],
+  ['', ''],
+] as const)
+  test(`the date "${date}" reads "${text}" in universal time`, () => expect(toUtcTanggal(date)).toBe(text));

@@ -9,6 +9,13 @@ export function readDate(date: string | null | undefined) {
   return new Date((day ? `${day}T00:00` : date) || Number.NaN);
 }
 
+/** 07 Mei 2025: the day of a server's date in universal time; "" for what is none. Without a time zone it names its day itself. */
+export function toUtcTanggal(date: string) {
+  const moment = new Date(/^\d{4}-\d\d-\d\d([T ][\d:.]*)?$/.test(date) ? date.slice(0, 10) : date);
+  const bulan = namaBulan[moment.getUTCMonth()];
+  return bulan ? `${String(moment.getUTCDate()).padStart(2, '0')} ${bulan.slice(0, 3)} ${moment.getUTCFullYear()}` : '';
+}
+
 /** 07 Mar 2025; "" for what is missing or no date. */
 const textDate = (date: string | null | undefined) => formatDate(readDate(date));
 

@@ -28,6 +28,9 @@ export const convertToSimpleDate = (value: Date | number | string) => _getTangga
 /** The local start of a day like 2026-03-02. Read as it stands, such a text is a moment in another time zone. */
 export const toDay = (tanggal: string) => new Date(`${tanggal}T00:00`);
 
+/** Noon of a day: anywhere in Indonesia its universal time names the same day, which midnight's does not. */
+export const toInstant = (tanggal: string) => new Date(`${tanggal}T12:00`).toISOString();
+
 const moment = /^(\d{4}-\d\d-\d\d)(?:[ T](\d\d?)(:\d\d)?(:\d\d)?(?:\.\d+)?)?(?:(Z)|([+-]\d\d):?(\d\d))?$/;
 
 /**

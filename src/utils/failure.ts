@@ -1,4 +1,5 @@
 import { maskBody } from './maskSensitive';
+import { isRecord, messageOf } from './reply';
 
 /** What a user reads of a failure: its message, else its text, else the fallback. */
 export function failureText(failure: unknown, fallback = 'Terjadi kesalahan') {
@@ -6,6 +7,12 @@ export function failureText(failure: unknown, fallback = 'Terjadi kesalahan') {
   if (typeof message === 'string' && message) return message;
   const text = typeof failure === 'object' ? '' : String(failure ?? '');
   return text || fallback;
+}
+
+/** How a service explains its refusal: by the `error.message` or the `message` of its reply; "" where it doesn't. */
+export function refusalOf(failure: unknown) {
+  const { data } = isRecord(failure) ? failure : {};
+  return (isRecord(data) && messageOf(data.error)) || messageOf(data);
 }
 
 /** For the alerts that tell of a failure in JSON: as it is, it would lose its message there. */

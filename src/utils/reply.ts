@@ -21,6 +21,9 @@ export function listOf(value: unknown): Reply[] {
 /** The records of a list, or none where a server sent anything else. */
 export const recordsOf = (value: unknown) => (Array.isArray(value) ? listOf(value) : []);
 
+/** The records in the `data` of a reply, or none where it has no list. */
+export const rowsOf = (reply: unknown) => recordsOf(recordOf(reply).data);
+
 /** What a server says to the user; "" where it says nothing. */
 export function messageOf(reply: unknown) {
   const { message } = isRecord(reply) ? reply : {};

@@ -1,18 +1,22 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { Text } from '../Text';
 import { SvgPlus } from './SvgPlus';
 
-type Props = { label: string; onPress: () => void };
+type Props = { label: string; onPress: () => void; color?: ColorValue };
 
 /** How much free space a list needs at its end, so that its last card comes clear of the button. */
 export const underCreateButton = 100;
 
 /** Floats over the foot of a list and leads to a new entry. */
-export const CreateButton = ({ label, onPress }: Props) => (
+export const CreateButton = ({ label, onPress, color = tailwindColors.blue600 }: Props) => (
   <View style={styles.place}>
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
+    >
       <View style={styles.circle}>
         <SvgPlus width={20} height={20} />
       </View>
@@ -34,8 +38,7 @@ const styles = StyleSheet.create({
     paddingLeft: 10,
     paddingRight: 20,
     borderRadius: 26,
-    backgroundColor: tailwindColors.blue600,
-    boxShadow: '0 6px 16px rgba(33, 150, 245, 0.4)',
+    boxShadow: '0 6px 16px rgba(0, 0, 0, 0.25)',
   },
   pressed: { opacity: 0.85 },
   circle: {

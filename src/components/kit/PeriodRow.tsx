@@ -16,6 +16,8 @@ type Props = {
   endDateConfirm?: (tanggal: string) => void;
   /** The calendar opens on today, whatever day is shown. */
   opensToday?: boolean;
+  /** Stands between the two boxes, as "To" does. The button then comes after them, and not between. */
+  joint?: string;
   /** What the boxes show of their days, if not all. */
   format?: (tanggal: string) => string;
   /** Of the box whose day was picked last, and of the other one. */
@@ -35,6 +37,7 @@ export function PeriodRow({
   beginDateConfirm,
   endDateConfirm,
   opensToday = false,
+  joint,
   format = (tanggal) => tanggal,
   pickedColor = colors.kw7orange,
   boxColor = colors.elusiveblue,
@@ -67,18 +70,20 @@ export function PeriodRow({
       </StyledButton>
     );
   };
+  const button = label && (
+    <StyledButton onPress={onPress} style={[styles.executeBox, { backgroundColor: color }]}>
+      {icon && <Icon name={icon} size={18} color={colors.white} />}
+      <Text maxFontSizeMultiplier={fontLimit} style={styles.label}>
+        {label}
+      </Text>
+    </StyledButton>
+  );
   return (
     <View style={styles.row}>
       {boxOf(endDate === undefined ? 'Tanggal' : 'Dari', beginDate, beginDateConfirm)}
-      {label && (
-        <StyledButton onPress={onPress} style={[styles.executeBox, { backgroundColor: color }]}>
-          {icon && <Icon name={icon} size={18} color={colors.white} />}
-          <Text maxFontSizeMultiplier={fontLimit} style={styles.label}>
-            {label}
-          </Text>
-        </StyledButton>
-      )}
+      {joint ? <Text style={styles.joint}>{joint}</Text> : button}
       {endDate !== undefined && boxOf('Sampai', endDate, endDateConfirm)}
+      {joint && button}
     </View>
   );
 }
@@ -95,6 +100,7 @@ const styles = StyleSheet.create({
   },
   box: { flex: 1, minHeight: 44, paddingHorizontal: 2, borderWidth: 1, borderRadius: 12 },
   date: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'center', color: colors.black },
+  joint: { alignSelf: 'center', fontSize: 13, color: colors.black },
   executeBox: { minWidth: 80, borderRadius: 12 },
   label: { fontSize: 14, fontWeight: '700', color: colors.white },
 });

@@ -1,14 +1,19 @@
 import { Image, type ImageProps } from 'expo-image';
+import { useMemo } from 'react';
 import { throughGateway } from '@/config/gateway';
+import { isWebAddress } from '@/utils/webAddress';
 
 type Props = Omit<ImageProps, 'source' | 'accessibilityLabel'> & {
   /** Its address. Without one its place stays empty, and no server is asked. */
   url?: string;
   /** What a screen reader calls it; "" for a picture that says nothing new. */
   alt: string;
+  /** For servers that want to know who looks. They last from drawing to drawing, or the picture loads again. */
+  headers?: Record<string, string>;
 };
 
 /** A picture of a server. */
-export const ServerImage = ({ url = '', alt, ...props }: Props) => (
-  <Image {...props} source={throughGateway(url) || undefined} accessibilityLabel={url && alt} />
-);
+export function ServerImage({ url = '', alt, headers, ...props }: Props) {
+  const source = useMemo(() => (isWebAddress(url) ? { uri: throughGateway(url), headers } : undefined), [url, headers]);
+  return <Image {...props} source={source} accessibilityLabel={url && alt} />;
+}

@@ -14,6 +14,8 @@ type Props = PropsWithChildren<{
   visible: boolean;
   /** A tap beside the sheet, the system's back button, and Escape. */
   onClose: () => void;
+  /** Otherwise a tap beside it does nothing. */
+  closesByTap?: boolean;
   /** What a screen reader calls the sheet. */
   label: string;
   /** By a drag downwards too. What scrolls in it has to be a `ScrollView` of the gesture library, which keeps the finger. */
@@ -35,7 +37,16 @@ export function Sheet(props: Props) {
 type ShownProps = Props & { setIsOnScreen: (isOnScreen: boolean) => void };
 
 /** Stays until it has slid out. */
-function ShownSheet({ visible, onClose, label, closesByDrag, style, children, setIsOnScreen }: ShownProps) {
+function ShownSheet({
+  visible,
+  onClose,
+  closesByTap = true,
+  label,
+  closesByDrag,
+  style,
+  children,
+  setIsOnScreen,
+}: ShownProps) {
   const { top, bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   const progress = useSharedValue(0);
@@ -85,7 +96,7 @@ function ShownSheet({ visible, onClose, label, closesByDrag, style, children, se
           sheet
         )}
         {/* After the sheet, so that the keyboard's focus goes there first. */}
-        <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.dim} />
+        <Pressable aria-hidden tabIndex={-1} onPress={closesByTap ? onClose : undefined} style={styles.dim} />
         <Shield />
       </Animated.View>
     </Modal>

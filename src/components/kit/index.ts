@@ -79,6 +79,7 @@ export { PagedList } from './PagedList';
 export { PeriodRow } from './PeriodRow';
 export { PhotoField } from './PhotoField';
 export { boxLook, PickerBox } from './PickerBox';
+export { PictureViewer } from './PictureViewer';
 export { InputBox } from './pickers/InputBox';
 export { InputOption } from './pickers/InputOption';
 export { RadioListTile } from './RadioListTile';

@@ -1,6 +1,6 @@
 import type { PickedFile } from '@/platform/types';
 import type { ReimbursementApprover, ReimbursementSubmission } from '@/services/ess/reimbursement';
-import { failureText } from '@/utils/failure';
+import { failureText, refusalOf } from '@/utils/failure';
 import { isRecord, textOf } from '@/utils/reply';
 
 export type ReimbursementItem = {
@@ -80,14 +80,9 @@ export const toSubmission = (
 /** Why the service has refused, in its own words where it gives any. */
 export function reasonOf(failure: unknown) {
   const { data } = isRecord(failure) ? failure : {};
-  const { error, message, errors } = isRecord(data) ? data : {};
+  const { errors } = isRecord(data) ? data : {};
   const fromList = Array.isArray(errors)
     ? errors.map((one) => textOf(isRecord(one) ? one.message : one)).filter(Boolean)
     : [];
-  return (
-    (isRecord(error) && textOf(error.message)) ||
-    textOf(message) ||
-    fromList.join(', ') ||
-    failureText(failure, 'Gagal mengirim reimbursement')
-  );
+  return refusalOf(failure) || fromList.join(', ') || failureText(failure, 'Gagal mengirim reimbursement');
 }

@@ -1,9 +1,8 @@
 import { getApiEndpoints } from '@/config/api';
 import { siteHost } from '@/config/site';
 import { path } from '@/utils/path';
-import { listOf } from '@/utils/reply';
+import { listOf, recordsOf, rowsOf } from '@/utils/reply';
 import { http, plainHttp } from '../http';
-import { toRows } from './rows';
 
 /** A goods request whose own page, outside the application, takes the decision. The values are as the site sends them. */
 export type RkbApprovalLink = Partial<
@@ -28,7 +27,7 @@ export type RkbListItem = Partial<
 export async function fetchRkbApprovals(publicName: string, nrp: string) {
   const url = getApiEndpoints([]).APPROVALS.GET_RKB_APPROVAL(publicName, nrp);
   const { data } = await plainHttp.get(url, { timeout: 10_000 });
-  return toRows(data) as RkbListItem[];
+  return rowsOf(data) as RkbListItem[];
 }
 
 export type RkbItem = Partial<
@@ -53,9 +52,9 @@ export type RkbRequest = Partial<Record<'site' | 'nama' | 'posisi' | 'dept' | 't
 /** One request with all its items. The service sends it as a list. */
 export async function fetchRkbRequest(publicName: string, id: string | number) {
   const { data } = await plainHttp.get(siteHost('goodsRequests', publicName) + path`/rkb/v1/form/itemDetail?id=${id}`);
-  return toRows(data).map((request) => ({
+  return rowsOf(data).map((request) => ({
     ...request,
-    data_items: toRows({ data: request.data_items }),
+    data_items: recordsOf(request.data_items),
   })) as RkbRequest[];
 }
 

@@ -1,8 +1,7 @@
-import { siteHost } from '@/config/site';
 import { decodeJWTPayload } from '@/utils/jwt';
-import { readToken } from '../auth/session';
+import { rowsOf } from '@/utils/reply';
+import { openReports } from '../fin/technicalReports';
 import { http } from '../http';
-import { toRows } from './rows';
 
 /** A technical analysis report that waits for its group leader's or section head's decision. */
 export type TarListItem = {
@@ -19,18 +18,15 @@ export type TarDecision = { id: TarListItem['id']; status: 'POSTPONED' | 'YES' |
 
 /** Where the reports of whoever is signed in lie: group leaders have a side of their own, everybody else has the other. */
 async function findSide(publicName: string) {
-  const token = await readToken();
+  const { host, token, headers } = await openReports(publicName);
   const side = decodeJWTPayload(token).level === 'GL' ? 'gl' : 'sh';
-  return {
-    url: `${siteHost('technicalReports', publicName)}/reports/${side}`,
-    headers: { Authorization: `Bearer ${token}` },
-  };
+  return { url: `${host}/reports/${side}`, headers };
 }
 
 export async function fetchTarList(publicName: string) {
   const { url, headers } = await findSide(publicName);
   const { data } = await http.get(`${url}/lists`, { headers });
-  return toRows(data) as TarListItem[];
+  return rowsOf(data) as TarListItem[];
 }
 
 /** Gives the service's reply. */

@@ -1,5 +1,6 @@
 import { siteHost } from '@/config/site';
 import type { PickedFile } from '@/platform/types';
+import { toInstant } from '@/utils/date';
 import { path } from '@/utils/path';
 import { isRecord, listOf, type Reply, recordOf, recordsOf, textsOf } from '@/utils/reply';
 import { http } from '../http';
@@ -101,9 +102,6 @@ export type BusinessTripForm = {
   /** The invitation. Its `uri` is "" until there is one. */
   trip_attachment: PickedFile;
 };
-
-/** Noon of the day: anywhere in Indonesia its universal time names the same day, which midnight's does not. */
-const toInstant = (day: string) => new Date(`${day}T12:00`).toISOString();
 
 /** Asks for a trip. */
 export async function createBusinessTrip(publicName: string, nrp: string, form: BusinessTripForm) {

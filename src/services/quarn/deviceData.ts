@@ -3,34 +3,17 @@ import { siteHost } from '@/config/site';
 import { path } from '@/utils/path';
 import { isRecord } from '@/utils/reply';
 import { http } from '../http';
+import { askSite } from '../siteService';
 
 /**
  * What a site's devices have recorded. Every site has a service of its own, so each question names the site's public domain.
  * Replies come as they are: the pages read them.
  */
 
-/** Tells which site has failed, for whoever asks several. */
-export class DeviceDataError extends Error {
-  override name = 'DeviceDataError';
-  constructor(
-    /** As the HTTP client gave it. */
-    readonly error: unknown,
-    /** The public domain of the site. */
-    readonly type: string,
-  ) {
-    super(error instanceof Error ? error.message : String(error));
-  }
-}
-
 type Options = { host?: 'deviceData' | 'deviceDataWeb'; timeout?: number; params?: Record<string, string | undefined> };
 
-async function ask(publicName: string, route: string, { host = 'deviceData', ...options }: Options = {}) {
-  try {
-    return (await http.get(siteHost(host, publicName) + route, options)).data as unknown;
-  } catch (failure) {
-    throw new DeviceDataError(failure, publicName);
-  }
-}
+const ask = (publicName: string, route: string, { host = 'deviceData', ...options }: Options = {}) =>
+  askSite(host, publicName, route, options);
 
 const dataOf = (body: unknown) => (isRecord(body) && body.data) || [];
 

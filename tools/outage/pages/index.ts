@@ -3,6 +3,7 @@ import { attendancePages } from './attendance.ts';
 import { authPages } from './auth.ts';
 import { documentPages } from './document.ts';
 import { essPages } from './ess.ts';
+import { finPages } from './fin.ts';
 import { homePages } from './home.ts';
 import { hsePages } from './hse.ts';
 import { operationPages } from './operation.ts';
@@ -20,5 +21,6 @@ export const pages = [
   ...essPages,
   ...approvalPages,
   ...toolsPages,
+  ...finPages,
   ...documentPages,
 ];

@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/theme/colors';
+import { Overlay } from '../Overlay';
+import { CloseButton } from './CloseButton';
+import { ServerImage } from './ServerImage';
+
+type Props = Pick<ComponentProps<typeof ServerImage>, 'url' | 'alt' | 'headers'> & { onClose: () => void };
+
+/** Shows a picture of a server whole, over the page, for as long as it has its address. */
+export function PictureViewer({ onClose, ...picture }: Props) {
+  const { width, height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  return (
+    <Overlay visible={Boolean(picture.url)} label={picture.alt} onClose={onClose} dim="rgba(0, 0, 0, 0.9)">
+      <View style={[styles.page, { width, height }]}>
+        <ServerImage {...picture} contentFit="contain" style={{ width: width - 40, height: height - 200 }} />
+        <View style={[styles.close, { top: top + 20 }]}>
+          <CloseButton onPress={onClose} color={colors.white} backgroundColor={colors.semiTransparentWhite} />
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center' },
+  close: { position: 'absolute', right: 20 },
+});

@@ -1,0 +1,1 @@
+export { TarCreate as default } from './TarCreate';

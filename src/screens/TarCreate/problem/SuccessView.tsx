@@ -1,0 +1,3 @@
+import { Text } from '@/components/kit';
+
+export const SuccessView = () => <Text>Terima kasih!</Text>;

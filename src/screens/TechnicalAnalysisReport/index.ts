@@ -1,0 +1,1 @@
+export { TechnicalAnalysisReport as default } from './TechnicalAnalysisReport';

@@ -1,0 +1,3 @@
+import type { Visit } from '../visit.ts';
+
+export const finPages: Visit[] = [{ route: 'TechnicalAnalysisReport', nrp: '52066' }];
