@@ -14,6 +14,18 @@ type Question = {
   cameraRationale?: Parameters<Permissions['request']>[1];
 };
 
+/** Of the forms that want a picture. */
+export const pictureQuestion: Question = {
+  title: 'Pilih Gambar',
+  text: 'Pilih sumber gambar',
+  cameraRationale: {
+    title: 'App Camera Permission',
+    message: 'App needs access to your camera ',
+    buttonNeutral: 'Ask Me Later',
+    buttonNegative: 'Cancel',
+  },
+};
+
 const size = { width: 1000, height: 1000, quality: 0.8 };
 
 /** Asks where a file comes from: the camera, the gallery or the phone's storage. What the user chooses goes to `onPick`. */

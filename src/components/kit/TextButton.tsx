@@ -1,10 +1,17 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { Text } from '@/components/Text';
 import { tailwindColors } from '@/theme/tailwindColors';
 
 type Props = {
   title: string;
-  onPress?: () => void;
+  onPress?: (event: GestureResponderEvent) => void;
   /** "primary" is blue, everything else grey. */
   type?: string;
   disabled?: boolean;

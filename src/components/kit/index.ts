@@ -16,7 +16,7 @@ export { LoadingIndicator } from '../LoadingIndicator';
 export { LoadingCard, LoadingModal } from '../LoadingModal';
 export { Lockable } from '../Lockable';
 export { Overlay } from '../Overlay';
-export { pickFile } from '../pickFile';
+export { pickFile, pictureQuestion } from '../pickFile';
 export { pressFeedback } from '../pressFeedback';
 export { StatusBand } from '../StatusBand';
 export { StyledButton } from '../StyledButton';

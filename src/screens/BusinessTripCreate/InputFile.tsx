@@ -1,21 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Icon, pickFile, Text } from '@/components/kit';
+import { Icon, pickFile, pictureQuestion, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import type { FieldProps } from './businessTripForm';
 import { EmptyBox } from './EmptyBox';
 import { FieldHeader } from './FieldHeader';
 
-const question = {
-  title: 'Pilih Gambar',
-  text: 'Pilih sumber gambar',
-  documents: 'Document',
-  cameraRationale: {
-    title: 'App Camera Permission',
-    message: 'App needs access to your camera ',
-    buttonNeutral: 'Ask Me Later',
-    buttonNegative: 'Cancel',
-  },
-};
+const question = { ...pictureQuestion, documents: 'Document' };
 
 /** The invitation that proves the trip. */
 export function InputFile({ formData, handleSetFormData }: FieldProps) {

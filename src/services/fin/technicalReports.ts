@@ -3,7 +3,7 @@ import type { PickedFile } from '@/platform/types';
 import { path } from '@/utils/path';
 import { INCOMPLETE, isRecord, type Reply, recordOf, recordsOf, rowsOf, textOf, textsOf } from '@/utils/reply';
 import { readToken } from '../auth/session';
-import { http } from '../http';
+import { http, isInDoubt, RequestFailure } from '../http';
 import { asMultipart, toMultipart } from '../multipart';
 
 /** Where a site keeps its technical analysis reports, and what tells it who asks. */
@@ -100,6 +100,13 @@ export type TarReport = {
   attachments: TarAttachment[];
 };
 
+/** Photos that may have arrived are no report yet: nothing stands in the way of sending them again. */
+function withoutDoubt(failure: unknown): never {
+  if (!isInDoubt(failure)) throw failure;
+  const { message, code, status, data } = failure;
+  throw new RequestFailure(message, code, status, data);
+}
+
 /** Stores the photos, then the report that `build` makes with them. Both are the same user's, whoever signs in meanwhile. */
 export async function createTar(
   publicName: string,
@@ -107,14 +114,16 @@ export async function createTar(
   build: (attachments: TarAttachment[]) => TarReport,
 ) {
   const { host, headers } = await openReports(publicName);
-  const upload = await http.post(
-    `${host}/reports/upload-attachment`,
-    await toMultipart(photos.map((photo): [string, PickedFile] => ['file', photo])),
-    { headers: { ...headers, ...asMultipart.headers } },
-  );
+  const upload = await http
+    .post(
+      `${host}/reports/upload-attachment`,
+      await toMultipart(photos.map((photo): [string, PickedFile] => ['file', photo])),
+      { headers: { ...headers, ...asMultipart.headers } },
+    )
+    .catch(withoutDoubt);
   const { data } = recordOf(upload.data);
-  if (!data) throw new Error(INCOMPLETE);
   const attachments = recordsOf(Array.isArray(data) ? data : [data]);
+  if (attachments.length === 0) throw new Error(INCOMPLETE); // the report would go without its photos
   const report = build(attachments.map(({ extension, filename }) => ({ extension, filename })));
   await http.post(`${host}/reports/create`, report, { headers });
 }

@@ -1,3 +1,16 @@
 import type { Visit } from '../visit.ts';
 
-export const finPages: Visit[] = [{ route: 'TechnicalAnalysisReport', nrp: '52066' }];
+export const finPages: Visit[] = [
+  { route: 'TechnicalAnalysisReport', nrp: '52066' },
+  {
+    route: 'TarCreate',
+    nrp: '52066',
+    steps:
+      'Cari ID Breakdown/Nomor Unit: BD-4104 > Hour Meter: 18250 > Lanjutkan > Add New Part Problem > ' +
+      'Part Name: Rim lock > Part Number: 706-7K > Quantity: 1 > Remark Problem: Longgar > Save > ' +
+      'ISSUE: Ban aus > FAILURE ANALYSIS: Rim lock longgar > RECOMENDED PREVENTIVE ACTION: Periksa rim lock > ' +
+      'Click to upload Image Upload Image dengan format JPG, JPEG & PNG > Galeri: src/assets/image/logo.png > ' +
+      'CORRECTION MADE: Ganti ban > TIME CORRECTION MADE: 1,5 > Pilih Pengawas: Rahmat Hidayat > Simpan',
+    needs: 2,
+  },
+];
