@@ -20,7 +20,7 @@ export const finScreens = routeTable<FinRoutes>({
     load: () => import('@/screens/TechnicalAnalysisReport'),
   },
   TarCreate: { componentPath: 'src/screens/TarCreate', load: () => import('@/screens/TarCreate') },
-  TarDetail: pendingScreen('src/screens/TarDetail'),
+  TarDetail: { componentPath: 'src/screens/TarDetail', load: () => import('@/screens/TarDetail') },
   SapAchScreen: pendingScreen('src/screens/hse/SapAchievementScreen'),
   SAPClose: pendingScreen('src/screens/SapClosingRate'),
 });
