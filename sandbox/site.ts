@@ -8,6 +8,7 @@ import { claimBook } from './ess/claimBook.ts';
 import { eventBook } from './ess/eventBook.ts';
 import { reimbursementBook } from './ess/reimbursementBook.ts';
 import { tripBook } from './ess/tripBook.ts';
+import { adjustmentBook } from './fin/adjustmentBook.ts';
 import { hazardBook } from './hse/hazardBook.ts';
 import { incidentBook } from './hse/incidentBook.ts';
 import { inductionBook } from './hse/inductionBook.ts';
@@ -57,6 +58,7 @@ export function createSite(now: () => Date) {
     ...eventBook(now, date),
     ...tripBook(date),
     ...mineBook(now),
+    ...adjustmentBook(date),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };

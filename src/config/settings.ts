@@ -39,6 +39,9 @@ export const settings = {
   /** The head office's reports of all sites' equipment. */
   headOfficeReportsRoot: 'https://reports.tarvo.example',
 
+  /** The head office's service that keeps adjustments of account amounts. */
+  accountAdjustmentsRoot: 'https://adjustments.tarvo.example',
+
   /** The activity code by which the sites book a loader's waywork. It begins with "DW". */
   wayworkCode: 'DW01',
 
