@@ -1,3 +1,6 @@
 import type { Visit } from '../visit.ts';
 
-export const finPages: Visit[] = [{ route: 'TechnicalAnalysisReport', nrp: '52066' }];
+export const finPages: Visit[] = [
+  { route: 'TechnicalAnalysisReport', nrp: '52066' },
+  { route: 'TarDetail', params: { id: 71, no: 'TAR-071-03-2026' }, nrp: '20871' },
+];
