@@ -32,12 +32,12 @@ const devices = '/hpr/v1/production/device';
 export const getTelemetryData = (publicName: string, start: string, end: string, kind: string) =>
   askSite('deviceData', publicName, devices + path`/${kind}?startDate=${start}&endDate=${end}`);
 
+type GpsQuestion = [start: string, end: string, startDistance: number, endDistance: number];
+
 async function showSpeeds(publicName: string, type: string, ...[start, end, from, to]: GpsQuestion) {
   const route = path`/speed-by-gps?startDate=${start}&endDate=${end}&startDist=${from}&endDist=${to}`;
   alert(JSON.stringify(await askServer(siteHost('deviceData', publicName) + devices + route, type)));
 }
-
-type GpsQuestion = [start: string, end: string, startDistance: number, endDistance: number];
 
 export const getGpsData = (publicName: string, ...asked: GpsQuestion) => showSpeeds(publicName, publicName, ...asked);
 
