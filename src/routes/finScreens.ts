@@ -21,6 +21,9 @@ export const finScreens = routeTable<FinRoutes>({
   },
   TarCreate: { componentPath: 'src/screens/TarCreate', load: () => import('@/screens/TarCreate') },
   TarDetail: { componentPath: 'src/screens/TarDetail', load: () => import('@/screens/TarDetail') },
-  SapAchScreen: pendingScreen('src/screens/hse/SapAchievementScreen'),
+  SapAchScreen: {
+    componentPath: 'src/screens/hse/SapAchievementScreen',
+    load: () => import('@/screens/hse/SapAchievementScreen'),
+  },
   SAPClose: pendingScreen('src/screens/SapClosingRate'),
 });
