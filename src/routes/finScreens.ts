@@ -22,5 +22,5 @@ export const finScreens = routeTable<FinRoutes>({
   TarCreate: { componentPath: 'src/screens/TarCreate', load: () => import('@/screens/TarCreate') },
   TarDetail: pendingScreen('src/screens/TarDetail'),
   SapAchScreen: pendingScreen('src/screens/hse/SapAchievementScreen'),
-  SAPClose: pendingScreen('src/screens/SapClosingRate'),
+  SAPClose: { componentPath: 'src/screens/SapClosingRate', load: () => import('@/screens/SapClosingRate') },
 });
