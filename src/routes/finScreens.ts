@@ -25,5 +25,5 @@ export const finScreens = routeTable<FinRoutes>({
     componentPath: 'src/screens/hse/SapAchievementScreen',
     load: () => import('@/screens/hse/SapAchievementScreen'),
   },
-  SAPClose: pendingScreen('src/screens/SapClosingRate'),
+  SAPClose: { componentPath: 'src/screens/SapClosingRate', load: () => import('@/screens/SapClosingRate') },
 });

@@ -79,7 +79,7 @@ export function PeriodRow({
     </StyledButton>
   );
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, joint && styles.joined]}>
       {boxOf(endDate === undefined ? 'Tanggal' : 'Dari', beginDate, beginDateConfirm)}
       {joint ? <Text style={styles.joint}>{joint}</Text> : button}
       {endDate !== undefined && boxOf('Sampai', endDate, endDateConfirm)}
@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 16,
   },
+  joined: { gap: 4 }, // a phone 320 wide holds each day in one line
   box: { flex: 1, minHeight: 44, paddingHorizontal: 2, borderWidth: 1, borderRadius: 12 },
   date: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'center', color: colors.black },
   joint: { alignSelf: 'center', fontSize: 13, color: colors.black },

@@ -2,6 +2,8 @@ import type { Visit } from '../visit.ts';
 
 export const finPages: Visit[] = [
   { route: 'TechnicalAnalysisReport', nrp: '52066' },
+  { route: 'TarCreate', nrp: '52066' },
   { route: 'TarDetail', params: { id: 71, no: 'TAR-071-03-2026' }, nrp: '20871' },
   { route: 'SapAchScreen', excused: { 'is blank': 'a site that has achieved nothing shows neither chart nor text' } },
+  { route: 'SAPClose', nrp: '20871', excused: { 'is blank': 'it stays empty without a word' } },
 ];
