@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   box: { flex: 1, minHeight: 44, paddingHorizontal: 2, borderWidth: 1, borderRadius: 12 },
   date: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'center', color: colors.black },
   joint: { alignSelf: 'center', fontSize: 13, color: colors.black },
-  executeBox: { minWidth: 80, borderRadius: 12 },
+  executeBox: { gap: 4, minWidth: 80, borderRadius: 12 },
   label: { fontSize: 14, fontWeight: '700', color: colors.white },
 });
