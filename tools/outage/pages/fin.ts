@@ -1,3 +1,7 @@
 import type { Visit } from '../visit.ts';
 
-export const finPages: Visit[] = [{ route: 'TechnicalAnalysisReport', nrp: '52066' }];
+export const finPages: Visit[] = [
+  { route: 'TechnicalAnalysisReport', nrp: '52066' },
+  { route: 'Fin', steps: 'Reload' },
+  { route: 'FinAct' },
+];
