@@ -18,7 +18,7 @@ export function sendPdf(c: Context, lines: string[]) {
 }
 
 /** One page of plain ASCII text. */
-function pdf(lines: string[]) {
+export function pdf(lines: string[]) {
   const text = lines.map((line) => `(${line.replace(/[\\()]/g, '\\$&')}) Tj T*`).join(' ');
   const content = `BT /F1 14 Tf 22 TL 56 770 Td ${text} ET`;
   const objects = [

@@ -6,7 +6,6 @@ import { type Handler, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { goodsRequestService } from './approval/goodsRequests.ts';
 import { linkedApprovalPages } from './approval/linkedApprovals.ts';
-import { technicalReportService } from './approval/technicalReports.ts';
 import { overtimeReports } from './attendance/api.ts';
 import { accountServices } from './auth.ts';
 import { central } from './central.ts';
@@ -18,6 +17,8 @@ import { flightTickets } from './ess/leave.ts';
 import { reimbursementService } from './ess/reimbursements.ts';
 import { treatmentService } from './ess/treatments.ts';
 import { tripService } from './ess/trips.ts';
+import { adjustmentService } from './fin/adjustments.ts';
+import { technicalReportService } from './fin/technicalReports.ts';
 import { jumbotron } from './home.ts';
 import { safetyAnalytics } from './hse/figures.ts';
 import { unitMasterDataService } from './operation/activities.ts';
@@ -64,6 +65,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', deviceDataService(site))
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
+    .route('/', adjustmentService(site))
     .route('/', unitMasterDataService())
     .route('/', lubricantMasterData());
 

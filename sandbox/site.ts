@@ -1,13 +1,14 @@
 import { goodsRequestBook } from './approval/goodsRequestBook.ts';
 import { linkedApprovalBook } from './approval/linkedApprovalBook.ts';
 import { requestBook } from './approval/requestBook.ts';
-import { technicalReportBook } from './approval/technicalReportBook.ts';
 import { attendanceBook, dateText } from './attendance/book.ts';
 import { documentBook } from './document/book.ts';
 import { claimBook } from './ess/claimBook.ts';
 import { eventBook } from './ess/eventBook.ts';
 import { reimbursementBook } from './ess/reimbursementBook.ts';
 import { tripBook } from './ess/tripBook.ts';
+import { adjustmentBook } from './fin/adjustmentBook.ts';
+import { technicalReportBook } from './fin/technicalReportBook.ts';
 import { hazardBook } from './hse/hazardBook.ts';
 import { incidentBook } from './hse/incidentBook.ts';
 import { inductionBook } from './hse/inductionBook.ts';
@@ -31,6 +32,7 @@ export const sessionOf = (person: Person, isPublicNetwork = true) => ({
 /** The state of the practice site. All of it takes the time from `now`. */
 export function createSite(now: () => Date) {
   const attendance = attendanceBook(now);
+  const units = unitBook(now, attendance);
   const date = (daysAway = 0) => dateText(now(), daysAway);
   return {
     now,
@@ -40,7 +42,7 @@ export function createSite(now: () => Date) {
     date,
     personOf: (token: unknown) => people.find((person) => tokenOf(person) === token),
     ...attendance,
-    ...unitBook(now, attendance),
+    ...units,
     ...reportBook(date),
     ...lubricationBook(date),
     ...safetyReportBook(date, people),
@@ -48,7 +50,7 @@ export function createSite(now: () => Date) {
     ...inductionBook(date),
     ...hazardBook(date),
     ...requestBook(date),
-    ...technicalReportBook(),
+    ...technicalReportBook(now, units.unitOf),
     ...documentBook(date, people),
     ...goodsRequestBook(date),
     ...linkedApprovalBook(date),
@@ -57,6 +59,7 @@ export function createSite(now: () => Date) {
     ...eventBook(now, date),
     ...tripBook(date),
     ...mineBook(now),
+    ...adjustmentBook(date),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };

@@ -17,9 +17,9 @@ test('what the group leader accepts waits with the section head, and what he pos
   await button(page, 'TAR, 3 menunggu').click();
   await choice(page, 'Ya', 1).click();
   await choice(page, 'Tidak', 2).click();
-  await button(page, /TAR.VUK.2026.0072/).click();
+  await button(page, /TAR-072-03-2026/).click();
   await expectPage(page, 'TarDetail');
-  expect(await page.evaluate('navigation.getCurrentRoute().params')).toEqual({ id: 72, no: 'TAR/VUK/2026/0072' });
+  expect(await page.evaluate('navigation.getCurrentRoute().params')).toEqual({ id: 72, no: 'TAR-072-03-2026' });
   await pressBack(page);
   await button(page, 'Kirim Approval').dblclick();
   await expect(thanks(page)).toContainText('Approval telah berhasil terkirim ke sistem');
@@ -31,8 +31,8 @@ test('what the group leader accepts waits with the section head, and what he pos
   expect(sent()).toEqual([[`${service}/gl/bulk`, { taReports: decisions }]]);
 
   await pressBack(page);
-  await expect(button(page, /TAR.VUK.2026.0072/)).toBeHidden();
-  await expect(button(page, /TAR.VUK.2026.0071/)).toBeVisible();
+  await expect(button(page, /TAR-072-03-2026/)).toBeHidden();
+  await expect(button(page, /TAR-071-03-2026/)).toBeVisible();
   await expect(page.getByRole('radio', { checked: true })).toHaveText(['Ditunda']);
   await button(page, 'Kirim Approval').click();
   await button(page, 'Kembali ke Beranda').click();
@@ -40,7 +40,7 @@ test('what the group leader accepts waits with the section head, and what he pos
 
   await open({ nrp: '17052' });
   await button(page, 'TAR, 3 menunggu').click();
-  await expect(button(page, /TAR.VUK.2026.0072/)).toContainText('EX2041');
+  await expect(button(page, /TAR-072-03-2026/)).toContainText('EX2041');
   await choice(page, 'Ya', 2).click();
   await button(page, 'Kirim Approval').click();
   await button(page, 'Kembali ke Beranda').click();
@@ -68,7 +68,7 @@ test('a failed send keeps all choices, and a late success thanks nobody on anoth
   const success = heldBack();
   sandbox.reply(call, success.handler);
   await button(page, 'Kirim Approval').click();
-  await button(page, /TAR.VUK.2026.0071/).click();
+  await button(page, /TAR-071-03-2026/).click();
   await expectPage(page, 'TarDetail');
   const answer = page.waitForResponse('**/gl/bulk');
   success.release();
@@ -101,13 +101,13 @@ test('whoever has left is told how it went, and decides nothing a second time', 
   await button(page, 'TAR, 3 menunggu').click();
   await expect(button(page, 'Mengirim...')).toBeDisabled();
   await choice(page, 'Tidak', 2).click();
-  await button(page, /TAR.VUK.2026.0072/).click();
+  await button(page, /TAR-072-03-2026/).click();
   await expectPage(page, 'TarDetail');
   success.release();
   await confirmAlert(page, 'Terima kasih!', 'Approval telah berhasil terkirim ke sistem');
   await pressBack(page);
   await expect(page.getByRole('radio', { checked: true })).toHaveText(['Ditunda', 'Tidak']);
-  await expect(button(page, /TAR.VUK.2026.0071/)).toBeHidden();
+  await expect(button(page, /TAR-071-03-2026/)).toBeHidden();
 
   const last = heldBack();
   sandbox.reply(call, last.handler);

@@ -2,7 +2,7 @@ import type { Attendance } from '../attendance/book.ts';
 import { dateText } from '../attendance/book.ts';
 
 /** 2026-03-01 14:20 */
-const minuteText = (time: Date) => time.toLocaleString('sv-SE').slice(0, 16);
+export const minuteText = (time: Date) => time.toLocaleString('sv-SE').slice(0, 16);
 
 export type Unit = {
   cn: string;
