@@ -1,5 +1,16 @@
 import { settings } from '../../src/config/settings.ts';
-import { button, choose, confirmAlert, expect, expectPage, heldBack, openPage, pickMoment, test } from '../journey.ts';
+import {
+  button,
+  choose,
+  confirmAlert,
+  expect,
+  expectPage,
+  heldBack,
+  openPage,
+  pickMoment,
+  pressBack,
+  test,
+} from '../journey.ts';
 
 const service = settings.accountAdjustmentsRoot;
 const list = `GET ${service}/sap-adjustment/get`;
@@ -54,30 +65,19 @@ test('an adjustment goes up once a press, with the names that were chosen, and a
 }) => {
   const sent = () => sandbox.received.filter(({ url }) => url === `${service}/sap-adjustment/create`);
   const call = `POST ${service}/sap-adjustment/create`;
-  const masters = {
-    company: [{ id: 1, company: 'Tarvo' }],
-    site: [{ id: 1, code: 'VUK', nama: 'Vukan' }],
-    // The code of one is the number of the other.
-    division: [
-      { nomor: 1, divisionCode: '2', divisionName: 'Plant' },
-      { nomor: 2, divisionCode: '1', divisionName: 'Produksi' },
-    ],
-  };
-  for (const [name, data] of Object.entries(masters))
-    sandbox.reply(`GET ${service}/master/${name}`, (c) => c.json({ data }));
   await open({ nrp: '12345' });
   await openPage(page, 'Fin');
   await button(page, 'Tambah').click();
   await expectPage(page, 'FinAct');
 
   for (const [label, text] of Object.entries(texts)) await page.getByRole('textbox', { name: label }).fill(text);
-  await choose(page, 'Company', 'Tarvo');
-  await choose(page, 'Site', 'Vukan');
+  await choose(page, 'Company', 'PT Tarvo Logistik');
+  await choose(page, 'Site', 'VUK');
   await button(page, 'Simpan').click();
   await confirmAlert(page, 'lengkapi data');
   expect(sent()).toHaveLength(0);
 
-  await choose(page, 'Division', 'Produksi');
+  await choose(page, 'Division', 'Plant');
   await pickMoment(page, 'Period', '2026-02-01');
   const refusal = heldBack((c) => c.json({ message: 'Periode ditutup' }, 400));
   sandbox.reply(call, refusal.handler);
@@ -86,7 +86,7 @@ test('an adjustment goes up once a press, with the names that were chosen, and a
   await confirmAlert(page, 'Oops!', 'Periode ditutup');
   expect(sent()).toHaveLength(1);
 
-  sandbox.reply(call, (c) => c.json({}, 201));
+  sandbox.reply(call, (_, next) => next());
   for (const count of [2, 3]) {
     await button(page, 'Simpan').click();
     await expect.poll(() => sent().length).toBe(count);
@@ -94,12 +94,12 @@ test('an adjustment goes up once a press, with the names that were chosen, and a
   }
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await expectPage(page, 'FinAct');
-  await expect(button(page, 'Division, Produksi')).toBeVisible();
+  await expect(button(page, 'Division, Plant')).toBeVisible();
   expect(sent()[2]?.body).toBe(
     JSON.stringify({
-      company: 'Tarvo',
-      site: 'Vukan',
-      division: 'Produksi',
+      company: 'PT Tarvo Logistik',
+      site: 'VUK',
+      division: 'Plant',
       chartAccount: '610200',
       period: '2026-02-01',
       accountName: 'Ban',
@@ -113,4 +113,8 @@ test('an adjustment goes up once a press, with the names that were chosen, and a
     }),
   );
   expect(sent()[2]?.headers).not.toHaveProperty('authorization');
+
+  await pressBack(page);
+  await button(page, 'Reload').click();
+  await expect(page.getByText('BA-17')).toHaveCount(2);
 });
