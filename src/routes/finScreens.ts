@@ -13,8 +13,8 @@ export type FinRoutes = {
 };
 
 export const finScreens = routeTable<FinRoutes>({
-  Fin: pendingScreen('src/screens/Fin'),
-  FinAct: pendingScreen('src/screens/CreateFin'),
+  Fin: { componentPath: 'src/screens/Fin', load: () => import('@/screens/Fin') },
+  FinAct: { componentPath: 'src/screens/CreateFin', load: () => import('@/screens/CreateFin') },
   TechnicalAnalysisReport: {
     componentPath: 'src/screens/TechnicalAnalysisReport',
     load: () => import('@/screens/TechnicalAnalysisReport'),
