@@ -1,4 +1,4 @@
-import { pendingScreen, routeTable } from './routeTable';
+import { routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type FinRoutes = {
