@@ -17,6 +17,7 @@ import { flightTickets } from './ess/leave.ts';
 import { reimbursementService } from './ess/reimbursements.ts';
 import { treatmentService } from './ess/treatments.ts';
 import { tripService } from './ess/trips.ts';
+import { adjustmentService } from './fin/adjustments.ts';
 import { technicalReportService } from './fin/technicalReports.ts';
 import { jumbotron } from './home.ts';
 import { safetyAnalytics } from './hse/figures.ts';
@@ -64,6 +65,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', deviceDataService(site))
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
+    .route('/', adjustmentService(site))
     .route('/', unitMasterDataService())
     .route('/', lubricantMasterData());
 

@@ -7,6 +7,7 @@ import { claimBook } from './ess/claimBook.ts';
 import { eventBook } from './ess/eventBook.ts';
 import { reimbursementBook } from './ess/reimbursementBook.ts';
 import { tripBook } from './ess/tripBook.ts';
+import { adjustmentBook } from './fin/adjustmentBook.ts';
 import { technicalReportBook } from './fin/technicalReportBook.ts';
 import { hazardBook } from './hse/hazardBook.ts';
 import { incidentBook } from './hse/incidentBook.ts';
@@ -58,6 +59,7 @@ export function createSite(now: () => Date) {
     ...eventBook(now, date),
     ...tripBook(date),
     ...mineBook(now),
+    ...adjustmentBook(date),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };

@@ -9,6 +9,7 @@ import { accountApi, SIGNED_OUT } from './auth.ts';
 import { claimApi } from './ess/claims.ts';
 import { leaveApi } from './ess/leave.ts';
 import { permitApi } from './ess/permits.ts';
+import { departmentAchievementApi } from './hse/departmentAchievement.ts';
 import { safetyFigures } from './hse/figures.ts';
 import { hazardApi } from './hse/hazards.ts';
 import { healthDeclarationApi } from './hse/healthDeclaration.ts';
@@ -41,6 +42,7 @@ export function siteApi(site: Site) {
     .route('/', inductionApi(site))
     .route('/', hazardApi(site))
     .route('/', healthDeclarationApi(site))
+    .route('/', departmentAchievementApi(site))
     .route('/', approvalApi(site))
     .route('/', hazardFollowUpApi(site))
     .route('/', linkedApprovalApi(site))

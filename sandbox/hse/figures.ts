@@ -1,6 +1,8 @@
 import { Hono } from 'hono';
 import { settings } from '../../src/config/settings.ts';
 import type { Site } from '../site.ts';
+import { summaryOf } from './summary.ts';
+import { type CountedKind, reportsAt } from './yearBook.ts';
 
 /** Each common kind of report with the part of a plan that is asked of it, and how much of that had been done before today. */
 const figures = [
@@ -26,8 +28,18 @@ export const safetyFigures = (site: Site, nrp: string | undefined, plan: number)
   jml_hari: plan + 2,
 });
 
-/** Each site's safety figures, up to a given day. */
+const { safetyAnalytics: label } = settings.siteHostLabels;
+const host = `/https/:host{${label}\\..+}`;
+
+/** Each site's safety figures. */
 export const safetyAnalytics = (site: Site) =>
-  new Hono().get(`/https/:host{${settings.siteHostLabels.safetyAnalytics}\\..+}/safety/sap/personal/achievement`, (c) =>
-    c.json({ act_sap: safetyFigures(site, c.req.query('nrp'), 4) }),
-  );
+  new Hono()
+    .get(`${host}/safety/sap/personal/achievement`, (c) =>
+      c.json({ act_sap: safetyFigures(site, c.req.query('nrp'), 4) }),
+    )
+    .get(`${host}/v1/sap/summary`, (c) => {
+      const { startedDate = '', endedDate = '' } = c.req.query();
+      const domain = (c.req.param('host') ?? '').slice(label.length + 1);
+      const summary = (kind: CountedKind) => summaryOf(reportsAt(site, domain, kind, startedDate, endedDate));
+      return c.json({ data: { tta: summary('tta'), kta: summary('kta') } });
+    });

@@ -12,6 +12,8 @@ export const locations = numbered(11, 'nama', [
   'Jalan Hauling KM 12 - KM 18',
   'Office',
   'Mess Karyawan',
+  'Settling Pond 3',
+  'Pit Stop 2',
 ]);
 
 export const conditions = numbered(31, 'value', [
@@ -20,10 +22,44 @@ export const conditions = numbered(31, 'value', [
   'Penerangan kurang',
   'Housekeeping dan penataan area kerja',
   'Instalasi listrik',
+  'Tanggul',
+  'Rambu',
+  'Alat pemadam api tidak tersedia atau terhalang barang lain',
+  'Material menggantung',
 ]);
-export const acts = numbered(51, 'value', ['APD', 'Kecepatan', 'Jarak aman antar unit', 'Sabuk pengaman', 'Telepon']);
+export const acts = numbered(51, 'value', [
+  'APD',
+  'Kecepatan',
+  'Jarak aman antar unit',
+  'Sabuk pengaman',
+  'Telepon',
+  'Parkir tanpa ganjal ban',
+  'Bekerja di ketinggian tanpa full body harness',
+  'LOTO',
+  'Merokok',
+]);
 export const meetings = numbered(71, 'value', ['P5M', 'Safety Talk', 'Komite K3L']);
 export const companies = numbered(81, 'perusahaan', ['PRODUCTION', 'PLANT', 'ENGINEERING', 'PT Mitra Boga (Catering)']);
+
+/** Each by its code in the figures, its name, and the code that its employees carry, where that is another. */
+const departments = [
+  ['PRO', 'Produksi', 'PRD'],
+  ['PLT', 'Plant / Workshop'],
+  ['FLO', 'FA & Logistik'],
+  ['ENG', 'Engineering'],
+  ['HCG', 'HCGS & Camp', 'HCGS'],
+  ['SHE', 'SHE'],
+  ['TVK', 'Tarvo Academy'],
+  ['MNG', 'Manajemen'],
+  ['ICT', 'ICT'],
+] as const;
+export const departmentCodes = departments.map(([code]) => code);
+
+/** By its name or any of its codes. */
+export function departmentOf(name = '') {
+  const [dept, department] = departments.find((names) => names.some((known) => known === name)) ?? [name, name];
+  return { dept, department };
+}
 
 const texts = (names: string[]) => names.map((text, place) => ({ value: place + 1, text }));
 export const statuses = texts(['Open', 'Closed', 'Progress', 'Continue']);

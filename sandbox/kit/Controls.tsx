@@ -5,6 +5,7 @@ import {
   CreateButton,
   Icon,
   MeterField,
+  PictureViewer,
   RadioListTile,
   SectionHeader,
   SegmentedControl,
@@ -19,6 +20,7 @@ import { Example, Examples } from './Example';
 import { tell } from './tell';
 
 const picture = { width: 60, height: 60 };
+const banner = 'https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico/jumbotron/distance.png';
 const arrow = <Icon name="menu-down" color="#6B7280" />;
 
 export function Controls() {
@@ -28,6 +30,7 @@ export function Controls() {
   const [isCompact, setIsCompact] = useState(false);
   const [answer, setAnswer] = useState<string>();
   const [color, setColor] = useState('');
+  const [openUrl, setOpenUrl] = useState<string>();
   return (
     <Examples title="Controls">
       <Example title="SectionHeader">
@@ -109,6 +112,10 @@ export function Controls() {
       <Example title="ServerImage">
         <ServerImage url={settings.vendorLogo} alt="Logo" contentFit="contain" style={picture} />
         <ServerImage url="" alt="Logo" style={picture} />
+      </Example>
+      <Example title="PictureViewer">
+        <Button label="Buka gambar" onPress={() => setOpenUrl(banner)} />
+        <PictureViewer url={openUrl} alt="Jaga jarak aman" onClose={() => setOpenUrl(undefined)} />
       </Example>
       <Example title="CreateButton">
         <View style={{ height: 100 }}>

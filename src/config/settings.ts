@@ -45,7 +45,7 @@ export const settings = {
   /** The activity code by which the sites book a loader's waywork. It begins with "DW". */
   wayworkCode: 'DW01',
 
-  /** The public domain of the site whose units the board of readiness shows, whoever looks at it. */
+  /** The public domain of the site whose units the board of readiness and the speeds by GPS show, whoever looks at it. */
   unitStatusDomain: 'tvo-qo.alt',
 
   /** Employees who see some services whatever their role. */

@@ -1,4 +1,4 @@
-import { pendingScreen, routeTable } from './routeTable';
+import { routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type FinRoutes = {
@@ -13,14 +13,17 @@ export type FinRoutes = {
 };
 
 export const finScreens = routeTable<FinRoutes>({
-  Fin: pendingScreen('src/screens/Fin'),
-  FinAct: pendingScreen('src/screens/CreateFin'),
+  Fin: { componentPath: 'src/screens/Fin', load: () => import('@/screens/Fin') },
+  FinAct: { componentPath: 'src/screens/CreateFin', load: () => import('@/screens/CreateFin') },
   TechnicalAnalysisReport: {
     componentPath: 'src/screens/TechnicalAnalysisReport',
     load: () => import('@/screens/TechnicalAnalysisReport'),
   },
   TarCreate: { componentPath: 'src/screens/TarCreate', load: () => import('@/screens/TarCreate') },
-  TarDetail: pendingScreen('src/screens/TarDetail'),
-  SapAchScreen: pendingScreen('src/screens/hse/SapAchievementScreen'),
-  SAPClose: pendingScreen('src/screens/SapClosingRate'),
+  TarDetail: { componentPath: 'src/screens/TarDetail', load: () => import('@/screens/TarDetail') },
+  SapAchScreen: {
+    componentPath: 'src/screens/hse/SapAchievementScreen',
+    load: () => import('@/screens/hse/SapAchievementScreen'),
+  },
+  SAPClose: { componentPath: 'src/screens/SapClosingRate', load: () => import('@/screens/SapClosingRate') },
 });

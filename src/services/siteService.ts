@@ -7,23 +7,28 @@ class SiteServiceError extends Error {
   constructor(
     /** As the HTTP client gave it. */
     readonly error: unknown,
-    /** The public domain of the site. */
+    /** What was asked: the public domain of a site, mostly. */
     readonly type: string,
   ) {
     super(error instanceof Error ? error.message : String(error));
   }
 }
 
-/** The body of what one site's own service answers. */
-export async function askSite(
+type Options = Parameters<typeof http.get>[1];
+
+/** The body of what a server answers. */
+export async function askServer(url: string, type: string, options?: Options) {
+  try {
+    return (await http.get(url, options)).data as unknown;
+  } catch (failure) {
+    throw new SiteServiceError(failure, type);
+  }
+}
+
+/** The same of a service that every site has for itself. */
+export const askSite = async (
   service: Parameters<typeof siteHost>[0],
   publicName: string,
   route: string,
-  options: Parameters<typeof http.get>[1] = {},
-) {
-  try {
-    return (await http.get(siteHost(service, publicName) + route, options)).data as unknown;
-  } catch (failure) {
-    throw new SiteServiceError(failure, publicName);
-  }
-}
+  options?: Options,
+) => askServer(siteHost(service, publicName) + route, publicName, options);

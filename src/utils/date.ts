@@ -28,6 +28,9 @@ export const convertToSimpleDate = (value: Date | number | string) => _getTangga
 /** The local start of a day like 2026-03-02. Read as it stands, such a text is a moment in another time zone. */
 export const toDay = (tanggal: string) => new Date(`${tanggal}T00:00`);
 
+/** A day like 2026-03-02 in the phone's own short form. */
+export const toLocalDate = (tanggal: string) => toDay(tanggal).toLocaleDateString();
+
 /** Noon of a day: anywhere in Indonesia its universal time names the same day, which midnight's does not. */
 export const toInstant = (tanggal: string) => new Date(`${tanggal}T12:00`).toISOString();
 

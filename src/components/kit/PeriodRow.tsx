@@ -5,6 +5,7 @@ import { Text } from '@/components/Text';
 import { dateTimePicker } from '@/platform/dateTimePicker';
 import { colors } from '@/theme/colors';
 import { columnFontLimit } from '@/theme/columnFontLimit';
+import { greys } from '@/theme/greys';
 import { _getTanggal, toDay } from '@/utils/date';
 import { type GlyphName, Icon } from './Icon';
 
@@ -18,6 +19,8 @@ type Props = {
   opensToday?: boolean;
   /** Stands between the two boxes, as "To" does. The button then comes after them, and not between. */
   joint?: string;
+  /** Stand over the two boxes. */
+  captions?: readonly [begin: string, end: string];
   /** What the boxes show of their days, if not all. */
   format?: (tanggal: string) => string;
   /** Of the box whose day was picked last, and of the other one. */
@@ -38,6 +41,7 @@ export function PeriodRow({
   endDateConfirm,
   opensToday = false,
   joint,
+  captions,
   format = (tanggal) => tanggal,
   pickedColor = colors.kw7orange,
   boxColor = colors.elusiveblue,
@@ -58,16 +62,23 @@ export function PeriodRow({
     const backgroundColor = name === lastPicked ? pickedColor : boxColor;
     const borderColor = backgroundColor === colors.elusiveblue ? colors.forestBlue : backgroundColor;
     return (
-      <StyledButton
-        aria-label={`${name}, ${format(tanggal)}`}
-        rippleColor={colors.almostTransparentBlack}
-        onPress={pick}
-        style={[styles.box, { backgroundColor, borderColor }]}
-      >
-        <Text maxFontSizeMultiplier={fontLimit} style={styles.date}>
-          {format(tanggal)}
-        </Text>
-      </StyledButton>
+      <View style={styles.side}>
+        {captions && (
+          <Text aria-hidden maxFontSizeMultiplier={fontLimit} style={styles.caption}>
+            {name}
+          </Text>
+        )}
+        <StyledButton
+          aria-label={`${name}, ${format(tanggal)}`}
+          rippleColor={colors.almostTransparentBlack}
+          onPress={pick}
+          style={[styles.box, { backgroundColor, borderColor }]}
+        >
+          <Text maxFontSizeMultiplier={fontLimit} style={styles.date}>
+            {format(tanggal)}
+          </Text>
+        </StyledButton>
+      </View>
     );
   };
   const button = label && (
@@ -78,11 +89,18 @@ export function PeriodRow({
       </Text>
     </StyledButton>
   );
+  const [begin, end] = captions ?? ['Dari', 'Sampai'];
   return (
-    <View style={styles.row}>
-      {boxOf(endDate === undefined ? 'Tanggal' : 'Dari', beginDate, beginDateConfirm)}
-      {joint ? <Text style={styles.joint}>{joint}</Text> : button}
-      {endDate !== undefined && boxOf('Sampai', endDate, endDateConfirm)}
+    <View style={[styles.row, joint && styles.joined, captions && styles.captioned]}>
+      {boxOf(endDate === undefined ? 'Tanggal' : begin, beginDate, beginDateConfirm)}
+      {joint ? (
+        <Text maxFontSizeMultiplier={fontLimit} style={styles.joint}>
+          {joint}
+        </Text>
+      ) : (
+        button
+      )}
+      {endDate !== undefined && boxOf(end, endDate, endDateConfirm)}
       {joint && button}
     </View>
   );
@@ -98,9 +116,13 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 16,
   },
-  box: { flex: 1, minHeight: 44, paddingHorizontal: 2, borderWidth: 1, borderRadius: 12 },
+  joined: { gap: 4 }, // a phone 320 wide holds each day in one line
+  captioned: { alignItems: 'flex-end' },
+  side: { flex: 1 },
+  caption: { marginBottom: 4, fontSize: 12, textAlign: 'center', color: greys.label },
+  box: { flexGrow: 1, minHeight: 44, paddingHorizontal: 2, borderWidth: 1, borderRadius: 12 },
   date: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'center', color: colors.black },
-  joint: { alignSelf: 'center', fontSize: 13, color: colors.black },
-  executeBox: { minWidth: 80, borderRadius: 12 },
+  joint: { paddingVertical: 12, fontSize: 13, color: colors.black },
+  executeBox: { gap: 4, minWidth: 80, minHeight: 44, borderRadius: 12 },
   label: { fontSize: 14, fontWeight: '700', color: colors.white },
 });

@@ -11,20 +11,24 @@ type Props = Pick<ComponentProps<typeof ServerImage>, 'url' | 'alt' | 'headers'>
 /** Shows a picture of a server whole, over the page, for as long as it has its address. */
 export function PictureViewer({ onClose, ...picture }: Props) {
   const { width, height } = useWindowDimensions();
-  const { top } = useSafeAreaInsets();
+  const { top, right } = useSafeAreaInsets();
   return (
-    <Overlay visible={Boolean(picture.url)} label={picture.alt} onClose={onClose} dim="rgba(0, 0, 0, 0.9)">
-      <View style={[styles.page, { width, height }]}>
-        <ServerImage {...picture} contentFit="contain" style={{ width: width - 40, height: height - 200 }} />
-        <View style={[styles.close, { top: top + 20 }]}>
-          <CloseButton onPress={onClose} color={colors.white} backgroundColor={colors.semiTransparentWhite} />
-        </View>
+    <Overlay
+      visible={Boolean(picture.url)}
+      label={picture.alt}
+      onClose={onClose}
+      dim="rgba(0, 0, 0, 0.9)"
+      style={styles.page}
+    >
+      <ServerImage {...picture} contentFit="contain" style={{ width: width - 40, height: height - 200 }} />
+      <View style={[styles.close, { top: top + 20, right: right + 20 }]}>
+        <CloseButton onPress={onClose} color={colors.white} backgroundColor={colors.semiTransparentWhite} />
       </View>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', justifyContent: 'center' },
-  close: { position: 'absolute', right: 20 },
+  page: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  close: { position: 'absolute' },
 });

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { PageContainer, ScrollView } from '@/components/kit';
+import { PageContainer, ScrollView, useKeyboardHeight } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import type { DataUnitOption } from '@/services/fin/technicalReports';
 import { colors } from '@/theme/colors';
@@ -14,9 +14,13 @@ import { useGetDetailDataUnit } from './useGetDetailDataUnit';
 
 const THANKS = 3000;
 
+const SUBTITLE =
+  'Isi data pelaporan dengan lengkap dan sesuai. Pastikan semua informasi yang dimasukkan benar untuk mendukung keakuratan proses pelaporan TAR.';
+
 /** Writes a technical analysis report: first which unit has broken down, then why. */
 export function TarCreate() {
   const navigation = useStack();
+  const isTyping = useKeyboardHeight() > 0;
   const [step, setStep] = useState<1 | 2>(1);
   const [unitChoice, setUnitChoice] = useState<DataUnitOption>();
   const { detailDataUnit, isLoading, hasFailed, load, ...entries } = useGetDetailDataUnit(unitChoice?.originalId);
@@ -42,7 +46,7 @@ export function TarCreate() {
   return (
     <PageContainer
       title="Technical Analisis Report"
-      subtitle="Isi data pelaporan dengan lengkap dan sesuai. Pastikan semua informasi yang dimasukkan benar untuk mendukung keakuratan proses pelaporan TAR."
+      subtitle={isTyping ? undefined : SUBTITLE} // it would take the room of what is typed
       onBack={() => navigation.replace('TechnicalAnalysisReport')}
       bottom={<ProgressIndicator step={step} />}
     >

@@ -1,7 +1,7 @@
 import { useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { publicNameOf } from '@/context/useSites';
-import { getListTar } from '@/services/fin/technicalReports';
+import { getListTar, listTarUrl } from '@/services/fin/technicalReports';
 import { describeFailure, replyBehind } from '@/utils/failure';
 
 /** The subject of what a new report changes. */
@@ -17,7 +17,11 @@ export function useGetListTar() {
   } = useLoad(() => getListTar(publicName), [publicName], {
     retriesInPlace: true, // what has failed shows nothing until it has succeeded
     reloadsWhenLate: NEW_TAR,
-    onFailure: (failure) => console.error('error in list tar', describeFailure(failure), ...replyBehind(failure)),
+    onFailure(failure) {
+      console.error('error in list tar', describeFailure(failure));
+      const [status] = replyBehind(failure);
+      if (status) console.error('API Error Status:', status, 'API Error URL:', listTarUrl(publicName));
+    },
   });
   return { listTar: hasFailed ? [] : data, refetch: load };
 }

@@ -6,10 +6,12 @@ import { readToken } from '../auth/session';
 import { http, isInDoubt, RequestFailure } from '../http';
 import { asMultipart, toMultipart } from '../multipart';
 
+const hostOf = (publicName: string) => siteHost('technicalReports', publicName);
+
 /** Where a site keeps its technical analysis reports, and what tells it who asks. */
 export async function openReports(publicName: string) {
   const token = await readToken();
-  return { host: siteHost('technicalReports', publicName), token, headers: { Authorization: `Bearer ${token}` } };
+  return { host: hostOf(publicName), token, headers: { Authorization: `Bearer ${token}` } };
 }
 
 async function ask(publicName: string, route: string) {
@@ -32,6 +34,8 @@ const toHistoryItem = (report: Reply) =>
     'statusProblem',
     'status', // how far its approval is, in the service's own words
   ]);
+
+export const listTarUrl = (publicName: string) => `${hostOf(publicName)}/reports`;
 
 /** The reports of whoever is signed in. */
 export const getListTar = async (publicName: string) => rowsOf(await ask(publicName, '')).map(toHistoryItem);
@@ -74,7 +78,7 @@ export async function getDetailDataUnit(publicName: string, originalId: DataUnit
 
 /** The group leaders who can be named as supervisors. The service asks nobody's name for them. */
 export async function getSupervisors(publicName: string) {
-  const { data } = await http.get(`${siteHost('technicalReports', publicName)}/master-option/gl`);
+  const { data } = await http.get(`${hostOf(publicName)}/master-option/gl`);
   return rowsOf(data);
 }
 

@@ -13,4 +13,14 @@ export const finPages: Visit[] = [
       'CORRECTION MADE: Ganti ban > TIME CORRECTION MADE: 1,5 > Pilih Pengawas: Rahmat Hidayat > Simpan',
     needs: 2,
   },
+  { route: 'TarDetail', params: { id: 71, no: 'TAR-071-03-2026' }, nrp: '20871' },
+  { route: 'SapAchScreen', excused: { 'is blank': 'a site that has achieved nothing shows neither chart nor text' } },
+  { route: 'SAPClose', nrp: '20871', excused: { 'is blank': 'it stays empty without a word' } },
+  { route: 'Fin', steps: 'Reload' },
+  {
+    route: 'FinAct',
+    steps:
+      'Chart Account: 610200 > Account Name: Ban > Original Amount: 1500000 > Adjustment: -250000 > User Id: 88 > ' +
+      'Cost Center: 4100 > Ref: BA-17 > Company: PT Tarvo Logistik > Site: VUK > Division: Plant > Simpan',
+  },
 ];

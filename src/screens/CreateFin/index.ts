@@ -1,0 +1,1 @@
+export { CreateFin as default } from './CreateFin';

@@ -1,0 +1,1 @@
+export { Fin as default } from './Fin';

@@ -1,0 +1,1 @@
+export { SapClosingRate as default } from './SapClosingRate';

@@ -1,0 +1,1 @@
+export { TarDetail as default } from './TarDetail';

@@ -1,0 +1,1 @@
+export { SapAchievementScreen as default } from './SapAchievementScreen';
