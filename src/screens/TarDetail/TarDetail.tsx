@@ -11,14 +11,13 @@ import { withUnit } from './values';
 
 /** One technical analysis report: why a unit has broken down, and who has approved it. */
 export function TarDetail({ route }: PageProps<'TarDetail'>) {
-  const { id, no } = route.params;
   const { goBack } = useStack();
-  const { tarDetail } = useGetDetailTar(id);
+  const { tarDetail } = useGetDetailTar(route.params?.id ?? '');
   const issues = tarDetail?.issues;
   return (
     <PageContainer title="TAR Detail" onBack={goBack}>
       <ScrollView contentContainerStyle={styles.content}>
-        <CardDataUnit tarDetail={tarDetail} no={no} />
+        <CardDataUnit tarDetail={tarDetail} no={route.params?.no ?? ''} />
         <ApprovalStatus tarDetail={tarDetail} />
         <MainPartProblem tarDetail={tarDetail} />
         <DetailPart title="ISSUE" value={issues?.issue} />
