@@ -9,4 +9,4 @@ const { width } = Dimensions.get('window');
 export const columnFontLimit = width / 320;
 
 /** That of a page's title, which is large already: its longest word has to fit beside the arrow that leads back. */
-export const titleFontLimit = width / 280;
+export const titleFontLimit = width / 290;

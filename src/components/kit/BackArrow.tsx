@@ -30,10 +30,16 @@ export const BackArrow = ({ onKeyPress, ke, title, icon, color }: Props) => (
 
 const styles = StyleSheet.create({
   header: { minHeight: Dimensions.get('window').width > 1000 ? 120 : 80, paddingTop: 10 },
-  titleLine: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'center', maxWidth: 330 },
+  titleLine: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    gap: 10,
+    alignItems: 'center',
+    alignSelf: 'center',
+    maxWidth: 330,
+  },
   title: {
     flexShrink: 1,
-    marginLeft: 10,
     fontSize: 23,
     fontWeight: 'bold',
     textAlign: 'center',

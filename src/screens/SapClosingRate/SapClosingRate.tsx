@@ -20,7 +20,7 @@ export function SapClosingRate() {
         label="Reload"
         onPress={() => ask()}
       />
-      <ShownDays asked={asked} picked={picked} />
+      <ShownDays asked={main.length ? asked : undefined} picked={picked} />
       <ScrollView contentContainerStyle={styles.content}>
         <HazardClosingRate main={main} />
       </ScrollView>

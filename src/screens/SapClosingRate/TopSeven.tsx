@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/kit';
 import type { ReportSummary } from '@/services/safetyAnalytics';
+import { inFull } from '@/utils/figures';
 import { BAR_ROOM, type Counted, departmentLabel, toTopSeven } from './closingRate';
 import { useCardSize } from './useCardSize';
 
@@ -30,6 +31,7 @@ export const ShowDept = ({ name, title }: Props<'department'>) => (
 /** What the reports name most. Of a department, what has been closed comes before what is open. */
 function TopSeven({ title, list }: { title: string; list: Counted[] }) {
   const { width, rowWidth } = useCardSize();
+  const { fontScale } = useWindowDimensions(); // the shares stay in one line, and the bars begin below each other
   return (
     <View style={[styles.block, { width: rowWidth }]}>
       <Text role="heading" aria-level={3} style={styles.heading}>{`Top 7 ${title}`}</Text>
@@ -42,7 +44,7 @@ function TopSeven({ title, list }: { title: string; list: Counted[] }) {
               <View key={colorOf[part]} style={{ width: length, height: 5, backgroundColor: colorOf[part] }} />
             ))}
           </View>
-          <Text style={[styles.share, { minWidth: width / 10 }]}>{share}</Text>
+          <Text style={[styles.share, { minWidth: (width / 10) * fontScale }]}>{share}</Text>
         </View>
       ))}
     </View>
@@ -51,8 +53,10 @@ function TopSeven({ title, list }: { title: string; list: Counted[] }) {
 
 const colorOf = ['#40739e', '#dcdde1'];
 
-const toWords = ([first, open]: number[]) =>
-  open === undefined ? `${first} laporan` : `${first} selesai, ${open} terbuka`;
+function toWords(counts: number[]) {
+  const [first, open] = counts.map(inFull);
+  return open === undefined ? `${first} laporan` : `${first} selesai, ${open} terbuka`;
+}
 
 const styles = StyleSheet.create({
   block: { gap: 6, marginTop: 8 },

@@ -34,13 +34,13 @@ function performanceOf(hours: Hours): Performance {
 
 export const columns: FigureColumn[] = [
   { title: 'Model', width: 56, align: 'left' },
-  { title: 'QTY', width: 22 },
+  { title: 'QTY', width: 24 },
   { title: 'MOHH', width: 38 },
   { title: 'WH', width: 38 },
   { title: 'DOWN', width: 36 },
   { title: '% PA', width: 28 },
   { title: '% UA', width: 28 },
-  { title: 'EWH', width: 28 },
+  { title: 'EWH', width: 32 },
 ];
 
 /** A sum shows its zeros, has other targets, and is held against them as it reads. */
