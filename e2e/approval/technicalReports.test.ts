@@ -41,11 +41,16 @@ test('what the group leader accepts waits with the section head, and what he pos
   await open({ nrp: '17052' });
   await button(page, 'TAR, 3 menunggu').click();
   await expect(button(page, /TAR-072-03-2026/)).toContainText('EX2041');
+  await choice(page, 'Ya', 1).click();
   await choice(page, 'Ya', 2).click();
   await button(page, 'Kirim Approval').click();
   await button(page, 'Kembali ke Beranda').click();
-  await expect(button(page, 'TAR, 2 menunggu')).toBeVisible();
+  await expect(button(page, 'TAR, 1 menunggu')).toBeVisible();
   expect(sent().at(-1)?.[0]).toBe(`${service}/sh/bulk`);
+
+  await open({ nrp: '52066' });
+  await openPage(page, 'TechnicalAnalysisReport');
+  await expect(button(page, /TAR-070-03-2026/)).toContainText('APPROVED');
 });
 
 test('a failed send keeps all choices, and a late success thanks nobody on another page', async ({

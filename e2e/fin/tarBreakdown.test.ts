@@ -67,6 +67,9 @@ test('a unit that could not be loaded is asked for again by the same choice', as
     'search=BD',
   ]);
 
+  sandbox.reply(`GET ${service}/data-unit/BD-1`, (c) => c.json({ data: null }));
+  await chooseBreakdown(page, 'BD-1');
+  await confirmAlert(page, 'Jawaban server tidak lengkap');
   sandbox.reply(`GET ${service}/data-unit/BD-1`, (c) => c.json(unit('EX1')));
   await chooseBreakdown(page, 'BD-1');
   await expect(page.getByText('EX1', { exact: true })).toBeVisible();

@@ -1,11 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Card, Icon, Text, TextButton, TextInput } from '@/components/kit';
+import { Card, Icon, Text, TextInput, useIsTextLarge } from '@/components/kit';
 import { alert } from '@/platform/alerts';
 import { dateTimePicker } from '@/platform/dateTimePicker';
 import type { DataUnitDetail } from '@/services/fin/technicalReports';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { formatDate } from '@/utils/date';
 import { sanitizeHm } from '@/utils/sanitizeHm';
+import { StepButtons } from './StepButtons';
 import { TextInfoRow } from './TextInfoRow';
 import { refuseHourMeter, type TarUnitInput } from './unitInput';
 
@@ -22,6 +24,7 @@ type Props = {
 
 /** The unit that has broken down, and what the user says of it. */
 export function CardDataUnit({ detailDataUnit, unitInput, setUnitInput, handleSetView, onCancel, isChosen }: Props) {
+  const isTextLarge = useIsTextLarge();
   const { hourMeter, odoMeter, date } = unitInput;
 
   async function pickDate() {
@@ -83,7 +86,9 @@ export function CardDataUnit({ detailDataUnit, unitInput, setUnitInput, handleSe
             onPress={pickDate}
             style={({ pressed }) => [styles.date, pressed && styles.pressed]}
           >
-            <Text style={styles.day}>{formatDay(date)}</Text>
+            <Text maxFontSizeMultiplier={isTextLarge ? undefined : columnFontLimit} style={styles.day}>
+              {formatDay(date)}
+            </Text>
             <Icon name="calendar" size={20} color={greys.muted} />
           </Pressable>
         }
@@ -103,17 +108,7 @@ export function CardDataUnit({ detailDataUnit, unitInput, setUnitInput, handleSe
         </View>
       ))}
       {isChosen && hourMeter !== '' && odoMeter !== '' && (
-        <View style={styles.buttons}>
-          <TextButton title="Lanjutkan" onPress={goOn} borderRadius="circle" size="large" style={styles.button} />
-          <TextButton
-            title="Batal"
-            type="secondary"
-            onPress={onCancel}
-            borderRadius="circle"
-            size="large"
-            style={styles.button}
-          />
-        </View>
+        <StepButtons title="Lanjutkan" onPress={goOn} onCancel={onCancel} />
       )}
     </Card>
   );
@@ -140,10 +135,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 8,
+    gap: 4,
     minHeight: 56,
     paddingVertical: 8,
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: greys.line,
     borderRadius: 12,
@@ -153,6 +148,4 @@ const styles = StyleSheet.create({
   title: { marginTop: 8, fontSize: 16, fontWeight: '700', color: greys.title },
   problem: { gap: 8, padding: 12, borderRadius: 12, backgroundColor: greys.page },
   component: { fontSize: 14, fontWeight: '600', color: greys.title },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
-  button: { flex: 1, minHeight: 48 },
 });

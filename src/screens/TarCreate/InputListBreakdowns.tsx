@@ -1,7 +1,8 @@
 import { memo, useCallback, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { List, LoadingIndicator, Sheet, Text } from '@/components/kit';
+import { Dimensions, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { List, LoadingIndicator, Sheet, Text, useIsTextLarge } from '@/components/kit';
 import type { DataUnitOption } from '@/services/fin/technicalReports';
+import { titleFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { toUtcTanggal } from '@/utils/FormatDate';
 import { SvgSearch } from './SvgSearch';
@@ -43,7 +44,7 @@ export function InputListBreakdowns({ unitChoice, handleSetUnitChoice }: Props) 
         style={styles.sheet}
       >
         <View style={styles.grabBar} />
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" maxFontSizeMultiplier={titleFontLimit} style={styles.title}>
           Pilih ID Breakdown/Nomor Unit
         </Text>
         <View style={[styles.box, styles.searchBox]}>
@@ -81,19 +82,22 @@ export function InputListBreakdowns({ unitChoice, handleSetUnitChoice }: Props) 
 
 type RowProps = { option: DataUnitOption; onChoose: (option: DataUnitOption) => void };
 
-const Row = memo(({ option, onChoose }: RowProps) => (
-  <Pressable
-    role="button"
-    onPress={() => onChoose(option)}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-  >
-    <View style={styles.line}>
-      <Text style={styles.name}>{option.formatted}</Text>
-      <Text style={styles.date}>{toUtcTanggal(option.date) || '-'}</Text>
-    </View>
-    <Text style={styles.id}>{option.originalId}</Text>
-  </Pressable>
-));
+const Row = memo(({ option, onChoose }: RowProps) => {
+  const isTextLarge = useIsTextLarge();
+  return (
+    <Pressable
+      role="button"
+      onPress={() => onChoose(option)}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={!isTextLarge && styles.line}>
+        <Text style={[styles.name, !isTextLarge && styles.beside]}>{option.formatted}</Text>
+        <Text style={styles.date}>{toUtcTanggal(option.date) || '-'}</Text>
+      </View>
+      <Text style={styles.id}>{option.originalId}</Text>
+    </Pressable>
+  );
+});
 
 const styles = StyleSheet.create({
   field: { gap: 8 },
@@ -113,7 +117,8 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   choice: { flex: 1, fontSize: 15, color: '#000000' },
   hint: { color: greys.muted },
-  sheet: { height: '80%', paddingTop: 10 },
+  /** Of the whole window: beside the keyboard it takes all that is left, or a single row would show. */
+  sheet: { height: Dimensions.get('window').height * 0.8, paddingTop: 10 },
   grabBar: { alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: '#D1D5DB' },
   title: { marginVertical: 14, paddingHorizontal: 20, fontSize: 17, fontWeight: '700', color: greys.title },
   searchBox: { marginHorizontal: 20, marginBottom: 8 },
@@ -133,7 +138,8 @@ const styles = StyleSheet.create({
   rows: { paddingHorizontal: 20, paddingBottom: 24 },
   row: { gap: 2, paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: greys.line },
   line: { flexDirection: 'row', gap: 12 },
-  name: { flex: 1, fontSize: 15, fontWeight: '600', color: greys.title },
+  beside: { flex: 1 },
+  name: { fontSize: 15, fontWeight: '600', color: greys.title },
   date: { fontSize: 12, lineHeight: 22, color: greys.label },
   id: { fontSize: 13, color: greys.label },
 });

@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { PageContainer, ScrollView, useKeyboardHeight } from '@/components/kit';
+import { PageContainer, ScrollView, Text, useIsTextLarge, useKeyboardHeight } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import type { DataUnitOption } from '@/services/fin/technicalReports';
 import { colors } from '@/theme/colors';
+import { greys } from '@/theme/greys';
 import { CardDataUnit } from './CardDataUnit';
 import { InputListBreakdowns } from './InputListBreakdowns';
 import { ProgressIndicator } from './ProgressIndicator';
@@ -21,6 +22,7 @@ const SUBTITLE =
 export function TarCreate() {
   const navigation = useStack();
   const isTyping = useKeyboardHeight() > 0;
+  const isTextLarge = useIsTextLarge();
   const [step, setStep] = useState<1 | 2>(1);
   const [unitChoice, setUnitChoice] = useState<DataUnitOption>();
   const { detailDataUnit, isLoading, hasFailed, load, ...entries } = useGetDetailDataUnit(unitChoice?.originalId);
@@ -46,7 +48,7 @@ export function TarCreate() {
   return (
     <PageContainer
       title="Technical Analisis Report"
-      subtitle={isTyping ? undefined : SUBTITLE} // it would take the room of what is typed
+      subtitle={isTyping || isTextLarge ? undefined : SUBTITLE} // it would take the room of what is typed
       onBack={() => navigation.replace('TechnicalAnalysisReport')}
       bottom={<ProgressIndicator step={step} />}
     >
@@ -58,6 +60,7 @@ export function TarCreate() {
       >
         {step === 1 && (
           <>
+            {isTextLarge && <Text style={styles.subtitle}>{SUBTITLE}</Text>}
             <InputListBreakdowns unitChoice={unitChoice} handleSetUnitChoice={handleSetUnitChoice} />
             {isLoading && unitChoice && (
               <ActivityIndicator size="large" color={colors.primary} accessibilityLabel="Memuat" />
@@ -86,4 +89,7 @@ export function TarCreate() {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 16, padding: 16, paddingBottom: 32 } });
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16, paddingBottom: 32 },
+  subtitle: { fontSize: 13, color: greys.label },
+});

@@ -19,6 +19,7 @@ export function Items({ listTar, onRefresh }: Props) {
       renderItem={({ item }) => <TarCard report={item} onOpen={open} />}
       ListHeaderComponent={<CardHeader listTar={listTar} />}
       initialNumToRender={4}
+      maxToRenderPerBatch={2} // a slow phone drops frames over more
       onRefresh={onRefresh}
       contentContainerStyle={styles.cards}
     />

@@ -54,11 +54,10 @@ export async function getListDataUnit(publicName: string, search: string) {
 }
 
 /** The unit that has broken down, and what is wrong with it. */
-export type DataUnitDetail = NonNullable<Awaited<ReturnType<typeof getDetailDataUnit>>>;
+export type DataUnitDetail = Awaited<ReturnType<typeof getDetailDataUnit>>;
 
 export async function getDetailDataUnit(publicName: string, originalId: DataUnitOption['originalId']) {
-  const { data } = recordOf(await ask(publicName, path`/data-unit/${originalId}`));
-  if (!isRecord(data)) return;
+  const data = recordOf(recordOf(await ask(publicName, path`/data-unit/${originalId}`)).data);
   return {
     ...textsOf(data, [
       'cn',

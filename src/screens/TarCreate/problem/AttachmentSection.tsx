@@ -13,14 +13,14 @@ type Props = { selectedImages: PickedFile[]; setSelectedImages: Dispatch<SetStat
 /** The photos. */
 export const AttachmentSection = memo(({ selectedImages, setSelectedImages }: Props) => {
   const add = () => pickFile(pictureQuestion, (file) => setSelectedImages((images) => [...images, toTarImage(file)]));
-  function remove(place: number) {
-    shield(); // the next one moves under the finger
-    setSelectedImages((images) => images.filter((_, other) => other !== place));
+  function keep(isKept: (place: number) => boolean) {
+    shield(); // something else moves under the finger
+    setSelectedImages((images) => images.filter((_, place) => isKept(place)));
   }
   return (
     <Section title="ATTACHMENT">
       {selectedImages.length === 0 ? (
-        <Pressable role="button" onPress={add} style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
+        <Pressable role="button" onPress={add} style={({ pressed }) => [styles.empty, pressed && styles.pressed]}>
           <SvgImages />
           <Text style={styles.invitation}>Click to upload Image</Text>
           <Text style={styles.hint}>Upload Image dengan format JPG, JPEG & PNG</Text>
@@ -29,16 +29,17 @@ export const AttachmentSection = memo(({ selectedImages, setSelectedImages }: Pr
         <>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.images}>
             {selectedImages.map(({ uri }, place) => (
-              <View key={uri}>
+              <View key={uri} style={styles.tile}>
                 <Image source={{ uri }} alt={`Gambar ${place + 1}`} resizeMode="cover" style={styles.image} />
                 <Pressable
                   role="button"
                   aria-label={`Hapus gambar ${place + 1}`}
-                  hitSlop={10}
-                  onPress={() => remove(place)}
+                  onPress={() => keep((other) => other !== place)}
                   style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
                 >
-                  <Icon name="close" size={16} color="#FFFFFF" />
+                  <View style={styles.cross}>
+                    <Icon name="close" size={16} color="#FFFFFF" />
+                  </View>
                 </Pressable>
               </View>
             ))}
@@ -48,7 +49,7 @@ export const AttachmentSection = memo(({ selectedImages, setSelectedImages }: Pr
             <TextButton
               title="Hapus Semua"
               type="secondary"
-              onPress={() => setSelectedImages([])}
+              onPress={() => keep(() => false)}
               size="small"
               style={styles.button}
             />
@@ -60,7 +61,7 @@ export const AttachmentSection = memo(({ selectedImages, setSelectedImages }: Pr
 });
 
 const styles = StyleSheet.create({
-  tile: {
+  empty: {
     alignItems: 'center',
     gap: 6,
     padding: 20,
@@ -73,12 +74,19 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   invitation: { fontSize: 14, fontWeight: '500', textAlign: 'center', color: greys.text },
   hint: { fontSize: 12, textAlign: 'center', color: greys.muted },
-  images: { gap: 12, paddingTop: 8, paddingRight: 8 },
+  images: { gap: 4 },
+  /** Holds the cross as well: outside of it no touch would arrive. */
+  tile: { paddingTop: 8, paddingRight: 8 },
   image: { width: 120, height: 120, borderRadius: 12, backgroundColor: greys.line },
   remove: {
     position: 'absolute',
-    top: -8,
-    right: -8,
+    top: 0,
+    right: 0,
+    alignItems: 'flex-end',
+    width: 48,
+    height: 48,
+  },
+  cross: {
     width: 26,
     height: 26,
     alignItems: 'center',
@@ -87,5 +95,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#D32F2F',
   },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  button: { flexGrow: 1, minHeight: 40, paddingHorizontal: 8 },
+  button: { flexGrow: 1, maxWidth: '100%', minHeight: 40, paddingHorizontal: 8 },
 });

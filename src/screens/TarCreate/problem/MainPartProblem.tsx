@@ -1,8 +1,9 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Lockable, TextButton } from '@/components/kit';
+import { Lockable } from '@/components/kit';
 import { keyboard } from '@/platform/keyboard';
 import type { PickedFile } from '@/platform/types';
+import { StepButtons } from '../StepButtons';
 import { AttachmentSection } from './AttachmentSection';
 import { MainPartProblemSection } from './MainPartProblemSection';
 import { NamaPengawasSection } from './NamaPengawasSection';
@@ -60,24 +61,9 @@ export function MainPartProblem({ handleSetView, isSending, isUnderway, handleSu
         <NamaPengawasSection {...textOf('supervisorName')} />
       </Lockable>
       {canSend && (
-        <View style={styles.buttons}>
+        <View>
           {isUnderway && <SavingPanel style={styles.saving} />}
-          <TextButton
-            title="Simpan"
-            onPress={save}
-            disabled={isUnderway}
-            borderRadius="circle"
-            size="large"
-            style={styles.button}
-          />
-          <TextButton
-            title="Batal"
-            type="secondary"
-            onPress={() => handleSetView(1)}
-            borderRadius="circle"
-            size="large"
-            style={styles.button}
-          />
+          <StepButtons title="Simpan" onPress={save} disabled={isUnderway} onCancel={() => handleSetView(1)} />
         </View>
       )}
     </>
@@ -86,8 +72,6 @@ export function MainPartProblem({ handleSetView, isSending, isUnderway, handleSu
 
 const styles = StyleSheet.create({
   sections: { gap: 16 },
-  buttons: { flexDirection: 'row', gap: 12 },
   /** Over the last section, so that the buttons stay where they are. */
   saving: { position: 'absolute', bottom: '100%', left: 0, right: 0, marginBottom: 12, pointerEvents: 'none' },
-  button: { flex: 1, minHeight: 48 },
 });

@@ -16,7 +16,7 @@ export const MineAtDusk = () => (
     <Path fill="#B9746A" d="M0 118h424l12 16h46l12 16h46l12 16h112l12-16h46l12-16h46l12-16H1200V240H0Z" />
     <Path fill="#7D5160" d="M0 154h464l14 18h44l14 18h150l14-18h60l14-18H1200V240H0Z" />
     <Path fill="#453650" d="M0 196h500l16 18h190l16-18H1200V240H0Z" />
-    <Path fill="#453650" d="M708 160h9l3-9h28l-5 16h-3a5 5 0 0 1-10 0h-9a5 5 0 0 1-10 0h-5Z" />
+    <Path fill="#453650" d="M712 160h9l3-9h28l-5 16h-3a5 5 0 0 1-10 0h-9a5 5 0 0 1-10 0h-5Z" />
   </Svg>
 );
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CloseButton, Overlay, ScrollView, Text, TextButton, TextInput, useSinglePress } from '@/components/kit';
 import { colors } from '@/theme/colors';
+import { titleFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { isFilled, noMainPart, type TarMainPart } from './tarReport';
 
@@ -27,7 +28,7 @@ export function NewPartDialog({ visible, onClose, onSave }: Props) {
   return (
     <Overlay visible={visible} label={TITLE} onClose={onClose} style={styles.card}>
       <View style={styles.header}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" maxFontSizeMultiplier={titleFontLimit} style={styles.title}>
           {TITLE}
         </Text>
         <CloseButton onPress={discard} />
