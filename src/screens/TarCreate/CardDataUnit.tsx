@@ -49,34 +49,13 @@ export function CardDataUnit({ detailDataUnit, unitInput, setUnitInput, handleSe
       <TextInfoRow label="Engine Model" value={detailDataUnit.eng_type} />
       <TextInfoRow label="SN Engine" value={detailDataUnit.eng_sn} />
       <TextInfoRow label="HM Breakdown" value={detailDataUnit.hm_bd} />
-      <TextInfoRow
+      <Reading
         label="Hour Meter"
-        value={
-          <TextInput
-            aria-label="Hour Meter"
-            value={hourMeter}
-            onChangeText={(text) => setUnitInput('hourMeter', sanitizeHm(text))}
-            placeholder="0"
-            keyboardType="numeric"
-            selectTextOnFocus
-            suffix={<Text style={styles.tag}>H</Text>}
-          />
-        }
+        unit="H"
+        value={hourMeter}
+        onChangeText={(text) => setUnitInput('hourMeter', sanitizeHm(text))}
       />
-      <TextInfoRow
-        label="ODO Meter"
-        value={
-          <TextInput
-            aria-label="ODO Meter"
-            value={odoMeter}
-            onChangeText={(text) => setUnitInput('odoMeter', text)}
-            placeholder="0"
-            keyboardType="numeric"
-            selectTextOnFocus
-            suffix={<Text style={styles.tag}>KM</Text>}
-          />
-        }
-      />
+      <Reading label="ODO Meter" unit="KM" value={odoMeter} onChangeText={(text) => setUnitInput('odoMeter', text)} />
       <TextInfoRow
         label="Date"
         value={
@@ -113,6 +92,24 @@ export function CardDataUnit({ detailDataUnit, unitInput, setUnitInput, handleSe
     </Card>
   );
 }
+
+type ReadingProps = { label: string; unit: string; value: string; onChangeText: (text: string) => void };
+
+const Reading = ({ label, unit, ...entry }: ReadingProps) => (
+  <TextInfoRow
+    label={label}
+    value={
+      <TextInput
+        {...entry}
+        aria-label={label}
+        placeholder="0"
+        keyboardType="numeric"
+        selectTextOnFocus
+        suffix={<Text style={styles.tag}>{unit}</Text>}
+      />
+    }
+  />
+);
 
 /** 07/Mar/2025 */
 const formatDay = (date: Date) => formatDate(date).replaceAll(' ', '/');

@@ -1,6 +1,6 @@
 import { memo, useCallback, useState } from 'react';
-import { Dimensions, Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { List, LoadingIndicator, Sheet, Text, useIsTextLarge } from '@/components/kit';
+import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { List, LoadingIndicator, SearchField, Sheet, Text, useIsTextLarge } from '@/components/kit';
 import type { DataUnitOption } from '@/services/fin/technicalReports';
 import { titleFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
@@ -47,19 +47,7 @@ export function InputListBreakdowns({ unitChoice, handleSetUnitChoice }: Props) 
         <Text role="heading" maxFontSizeMultiplier={titleFontLimit} style={styles.title}>
           Pilih ID Breakdown/Nomor Unit
         </Text>
-        <View style={[styles.box, styles.searchBox]}>
-          <SvgSearch size={20} />
-          <TextInput
-            role="searchbox"
-            aria-label={LABEL}
-            value={search}
-            onChangeText={setSearch}
-            placeholder={`${LABEL}...`}
-            placeholderTextColor={greys.muted}
-            autoCorrect={false}
-            style={styles.search}
-          />
-        </View>
+        <SearchField value={search} onChangeText={setSearch} placeholder={`${LABEL}...`} style={styles.search} />
         <View style={styles.results}>
           <List
             data={listDataUnit}
@@ -121,17 +109,7 @@ const styles = StyleSheet.create({
   sheet: { height: Dimensions.get('window').height * 0.8, paddingTop: 10 },
   grabBar: { alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: '#D1D5DB' },
   title: { marginVertical: 14, paddingHorizontal: 20, fontSize: 17, fontWeight: '700', color: greys.title },
-  searchBox: { marginHorizontal: 20, marginBottom: 8 },
-  search: {
-    flex: 1,
-    alignSelf: 'stretch',
-    minWidth: 0,
-    padding: 0,
-    fontFamily: 'Poppins',
-    includeFontPadding: false,
-    fontSize: 15,
-    color: '#111827',
-  },
+  search: { marginHorizontal: 20, marginBottom: 8 },
   results: { flex: 1 },
   /** Over the rows, which would move under the finger otherwise. */
   loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
