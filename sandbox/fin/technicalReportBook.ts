@@ -26,7 +26,7 @@ export type FiledReport = {
 };
 
 /** Group leaders decide first, then section heads. */
-export type TechnicalReport = FiledReport & {
+type TechnicalReport = FiledReport & {
   id: number;
   noSurat: string;
   /** Its author, if anybody knows. */
