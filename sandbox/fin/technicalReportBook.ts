@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import type { TarReport } from '@/services/fin/technicalReports';
 import { dateText } from '../attendance/book.ts';
 import { minuteText, type Unit } from '../operation/book.ts';
 import { type Person, people } from '../people.ts';
@@ -8,20 +9,9 @@ import { type DataUnit, dataUnitOf } from './dataUnits.ts';
 type Attachment = { extension: string; filename: string };
 
 /** As its author sends it. A figure that was no number is null. */
-export type FiledReport = {
-  issue: string;
-  failureAnalysis: string;
-  recomendationPreventiveAction: string;
-  correctionMade: string;
-  timeCorrectionMade: number | null;
-  /** An employee number. */
-  supervisorName: string;
-  date: string;
-  hourMeter: number;
-  odoMeter: number | null;
+export type FiledReport = Omit<TarReport, 'idBreakdown' | 'hourMeter' | 'attachments'> & {
   idBreakdown: string;
-  codeNumber: string;
-  mainParts: { partName: string; partNumber: string; qty: number | null; remarkProblem: string }[];
+  hourMeter: number;
   attachments: Attachment[];
 };
 

@@ -4,7 +4,8 @@ import { _getTanggal } from '@/utils/date';
 /** What one model of loader has done at a site, beside its plan. */
 export type LoaderProdtyEntry = { id: number; model: string; plan: number; prodty: number };
 
-const models = [
+/** Those that are asked for and told of by the same names. */
+export const loaderModels = [
   'PC2000-8',
   '6020B',
   'PC1250-8R',
@@ -14,10 +15,11 @@ const models = [
   'PC400LCSE-8',
   'PC300-8MO',
   'HD785-7',
-  'CAT6015',
 ];
 
-const zeroList = models.map((model, id): LoaderProdtyEntry => ({ id, model, plan: 0, prodty: 0 }));
+const zeroList = [...loaderModels, 'CAT6015'].map(
+  (model, id): LoaderProdtyEntry => ({ id, model, plan: 0, prodty: 0 }),
+);
 
 /** One list a site, each empty until it has been loaded. */
 const listsOf = (list: LoaderProdtyEntry[]) => ({

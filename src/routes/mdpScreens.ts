@@ -3,7 +3,7 @@ import { pendingScreen, routeTable } from './routeTable';
 /** Each route with the parameters that its opener passes. */
 export type MdpRoutes = {
   MDPHistory: undefined;
-  MDPDetail: undefined;
+  MDPDetail: { auditId: string | number; auditType: 'MLC' | 'MLU' };
 };
 
 export const mdpScreens = routeTable<MdpRoutes>({

@@ -9,6 +9,7 @@ import {
   formatTanggal,
   getWaktu,
   readSeconds,
+  untilYesterday,
 } from './date';
 
 const earlyOn9January = new Date(2025, 0, 9, 0, 5);
@@ -48,3 +49,14 @@ for (const [text, moment] of [
 ] as const)
   test(`"${text}" is read as ${moment || 'no moment'}`, () =>
     expect(readSeconds(text)).toBe(Date.parse(moment) / 1000));
+
+for (const [today, month, year, end] of [
+  ['2026-03-15', '2026-03-01', '2026-01-01', '2026-03-14'],
+  ['2026-03-01', '2026-02-01', '2026-01-01', '2026-02-28'],
+  ['2026-01-01', '2025-12-01', '2025-01-01', '2025-12-31'],
+] as const)
+  test(`on ${today}, what ends yesterday begins on ${month} or ${year}`, () => {
+    const now = new Date(`${today}T05:30`);
+    expect(untilYesterday(_getStartMtd, now)).toEqual({ start: month, end });
+    expect(untilYesterday(_getStartYtd, now)).toEqual({ start: year, end });
+  });

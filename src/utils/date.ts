@@ -53,6 +53,12 @@ export function dayBefore(tanggal: string) {
   return _getTanggal(day);
 }
 
+/** The month or the year up to yesterday, by `_getStartMtd` or `_getStartYtd`. On its first day, it is the whole one before. */
+export function untilYesterday(startOf: (date: Date) => string, today = new Date()) {
+  const end = dayBefore(_getTanggal(today));
+  return { start: startOf(toDay(end)), end };
+}
+
 /** 07/03/2025 */
 export function dateNow() {
   const now = new Date();

@@ -1,6 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 import type { ComponentProps } from 'react';
 import { type DimensionValue, Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { emptyPlace } from '@/theme/emptyPlace';
 import { greys } from '@/theme/greys';
 import { Text } from '../Text';
 
@@ -50,7 +51,7 @@ export const FileUploadPlaceholder = ({
       onPress={onPress}
       style={({ pressed }) => [
         styles.box,
-        !image && styles.empty,
+        !image && emptyPlace,
         { height: height || 200, width: width || '100%' },
         imageContainerStyle,
         pressed && styles.pressed,
@@ -76,7 +77,6 @@ const styles = StyleSheet.create({
   required: { color: '#EF4444' },
   optional: { marginLeft: 8, fontSize: 14, color: greys.hint },
   box: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
-  empty: { borderWidth: 2, borderStyle: 'dashed', borderColor: '#D1D5DB', backgroundColor: '#FAFAFA' },
   pressed: { opacity: 0.75 },
   picture: { width: '100%', height: '100%', borderRadius: 12 },
   invitation: { alignItems: 'center', gap: 8, paddingVertical: 24, paddingHorizontal: 16 },

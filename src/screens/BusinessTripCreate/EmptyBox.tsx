@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '@/components/kit';
+import { emptyPlace } from '@/theme/emptyPlace';
 import { greys } from '@/theme/greys';
 
 type Props = { text: string; onPress: () => void };
@@ -17,11 +18,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: 16,
-    borderWidth: 2,
-    borderStyle: 'dashed',
-    borderColor: '#D1D5DB',
-    borderRadius: 12,
-    backgroundColor: '#FAFAFA',
+    ...emptyPlace,
   },
   text: { fontSize: 14, textAlign: 'center', color: greys.muted },
 });

@@ -3,15 +3,10 @@ import { useAskedPeriod } from '@/components/kit';
 import { appStore } from '@/context';
 import { offeredSites } from '@/context/useSites';
 import { getSapClosingRate, type SapSummary } from '@/services/safetyAnalytics';
-import { _getStartYtd, _getTanggal, dayBefore, toDay } from '@/utils/date';
+import { _getStartYtd, untilYesterday } from '@/utils/date';
 import { describeFailure } from '@/utils/failure';
 
 export type SiteResult = { name: string; data: SapSummary };
-
-function yearUntilYesterday() {
-  const end = dayBefore(_getTanggal(new Date()));
-  return { start: _getStartYtd(toDay(end)), end };
-}
 
 /** The chosen site, and whatever else goes by its code. */
 function sitesToAsk() {
@@ -23,7 +18,7 @@ function sitesToAsk() {
 
 /** What the sites have answered to the newest question, in the order of their answers. One that fails is left out. */
 export function useClosingRates() {
-  const { asked, ask, picked } = useAskedPeriod(yearUntilYesterday);
+  const { asked, ask, picked } = useAskedPeriod(() => untilYesterday(_getStartYtd));
   const [main, setMain] = useState<SiteResult[]>([]);
   useEffect(() => {
     let isNewest = true;

@@ -15,22 +15,21 @@ export function useGetDetailDataUnit(originalId?: DataUnitOption['originalId']) 
   const { data, isLoading, isRefreshing, hasFailed, load } = useLoad(
     async () => {
       const detailDataUnit = originalId ? await getDetailDataUnit(publicName, originalId) : undefined;
-      return { originalId, detailDataUnit, firstInput: newUnitInput() };
+      return { originalId, detailDataUnit };
     },
     [publicName, originalId],
     { keepsInView: true, onFailure: alertFailure },
   );
   const busy = isLoading || isRefreshing;
 
-  /** Entries are for the unit that was there: each that arrives begins with new ones. */
-  const [entered, setEntered] = useState<{ at?: typeof data; input?: TarUnitInput }>({});
-  const first = data?.firstInput ?? newUnitInput();
-  const unitInput = (entered.at === data && entered.input) || first;
+  const [unitInput, setEntries] = useState(newUnitInput);
+  const [enteredFor, setEnteredFor] = useState(data);
+  if (enteredFor !== data) {
+    setEnteredFor(data); // each unit that arrives begins with new entries
+    setEntries(newUnitInput());
+  }
   const setUnitInput = <Field extends keyof TarUnitInput>(field: Field, value: TarUnitInput[Field]) =>
-    setEntered((last) => ({
-      at: data,
-      input: { ...((last.at === data && last.input) || first), [field]: value },
-    }));
+    setEntries((entries) => ({ ...entries, [field]: value }));
 
   return {
     detailDataUnit: data?.detailDataUnit,

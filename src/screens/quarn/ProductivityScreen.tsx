@@ -2,21 +2,10 @@ import { StyleSheet } from 'react-native';
 import { BackArrowPage, PeriodRow } from '@/components/kit';
 import { ProdtyChart } from '@/components/older/ProdtyChart';
 import { useStack } from '@/context/navigation';
-import { useSiteProductivity } from '@/context/siteProductivity';
+import { loaderModels, useSiteProductivity } from '@/context/siteProductivity';
 
 /** What is asked for. The lists that come of it call the last one "CAT6015". */
-const models = [
-  'PC2000-8',
-  '6020B',
-  'PC1250-8R',
-  'CAT395',
-  'PC850-8R1',
-  'PC500LC-10R',
-  'PC400LCSE-8',
-  'PC300-8MO',
-  'HD785-7',
-  'B015B',
-];
+const models = [...loaderModels, 'B015B'];
 
 /** What the loaders of seven sites have done over some days. No route opens it. */
 export function ProductivityScreen() {

@@ -7,18 +7,13 @@ import { publicApiOf } from '@/context/useSites';
 import { alert } from '@/platform/alerts';
 import { getOverburdenGainLoss } from '@/services/quarn/olderGainLoss';
 import { colors } from '@/theme/colors';
-import { _getStartMtd, _getTanggal, dayBefore, toDay } from '@/utils/date';
-
-function monthToYesterday() {
-  const end = dayBefore(_getTanggal(new Date()));
-  return { start: _getStartMtd(toDay(end)), end };
-}
+import { _getStartMtd, untilYesterday } from '@/utils/date';
 
 /** The older analysis of the mine's production. The route "Waterfall" opens the one in `gainloss`. */
 export default function WaterfallScreen() {
   const { goBack } = useStack();
   const siteApi = useApp(publicApiOf);
-  const { asked, ask, picked } = useAskedPeriod(monthToYesterday);
+  const { asked, ask, picked } = useAskedPeriod(() => untilYesterday(_getStartMtd));
   const { data } = useLoad(
     async () => ({ asked, gainLoss: await getOverburdenGainLoss(asked.start, asked.end, siteApi) }),
     [asked, siteApi],

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { Icon, pickFile, pictureQuestion, ScrollView, Text, TextButton } from '@/components/kit';
 import { shield } from '@/platform/shield';
 import type { PickedFile } from '@/platform/types';
+import { emptyPlace } from '@/theme/emptyPlace';
 import { greys } from '@/theme/greys';
 import { Section } from './Section';
 import { SvgImages } from './SvgImages';
@@ -65,11 +66,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     padding: 20,
-    borderWidth: 2,
-    borderStyle: 'dashed',
-    borderColor: '#D1D5DB',
-    borderRadius: 12,
-    backgroundColor: '#FAFAFA',
+    ...emptyPlace,
   },
   pressed: { opacity: 0.6 },
   invitation: { fontSize: 14, fontWeight: '500', textAlign: 'center', color: greys.text },

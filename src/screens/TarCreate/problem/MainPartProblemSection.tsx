@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '@/components/kit';
 import { shield } from '@/platform/shield';
+import { emptyPlace } from '@/theme/emptyPlace';
 import { greys } from '@/theme/greys';
 import { MainPartCard } from './MainPartCard';
 import { NewPartDialog } from './NewPartDialog';
@@ -45,11 +46,7 @@ const styles = StyleSheet.create({
   tile: {
     alignItems: 'center',
     padding: 12,
-    borderWidth: 2,
-    borderStyle: 'dashed',
-    borderColor: '#D1D5DB',
-    borderRadius: 12,
-    backgroundColor: '#FAFAFA',
+    ...emptyPlace,
   },
   pressed: { opacity: 0.6 },
   plus: { fontSize: 26, lineHeight: 34, color: greys.muted },

@@ -96,15 +96,12 @@ export function toTarImage({ uri, name }: PickedFile): PickedFile {
   };
 }
 
-const AGAIN = 'Silakan coba lagi.';
-const REFUSED = `Gagal menambahkan TAR. ${AGAIN}`;
-const UNANSWERED = 'Tidak ada respons dari server. Periksa koneksi Anda.';
-
 /** Why a report has not been filed, or nobody knows whether it has. */
 export function explainFailure(failure: unknown) {
-  const refusal = refusalOf(failure);
-  if (refusal) return refusal;
   const { status, code } = failure instanceof RequestFailure ? failure : {};
-  const text = status ? REFUSED : code ? UNANSWERED : failureText(failure, REFUSED);
-  return isInDoubt(failure) ? `${text.replace(AGAIN, '').trim()} ${IN_DOUBT}` : text;
+  const doubt = isInDoubt(failure) ? IN_DOUBT : '';
+  const refused = `Gagal menambahkan TAR. ${doubt || 'Silakan coba lagi.'}`;
+  if (status) return refusalOf(failure) || refused;
+  if (code) return `Tidak ada respons dari server. Periksa koneksi Anda. ${doubt}`.trim();
+  return failureText(failure, refused);
 }

@@ -3,16 +3,10 @@ import { type Period, useAskedPeriod, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import { publicNameOf } from '@/context/useSites';
 import { getKpiData, getKpiDataMonthly, type KpiSpan } from '@/services/ess/kpi';
-import { _getStartYtd, _getTanggal, dayBefore, toDay } from '@/utils/date';
+import { _getStartYtd, untilYesterday } from '@/utils/date';
 import { describeFailure } from '@/utils/failure';
 
 const onFailure = (failure: unknown) => console.error('Error fetching KPI data:', describeFailure(failure));
-
-/** From the beginning of the year until yesterday. */
-function yearUntilNow() {
-  const end = dayBefore(_getTanggal(new Date()));
-  return { start: _getStartYtd(toDay(end)), end };
-}
 
 /** The year is that of the first day. */
 const spanOf = ({ start, end }: Period): KpiSpan => ({
@@ -38,7 +32,7 @@ function useGoals<Goals>(get: (publicName: string, nrp: string, span: KpiSpan) =
  * the two has come.
  */
 export function useScorecard() {
-  const { asked, ask, picked } = useAskedPeriod(yearUntilNow);
+  const { asked, ask, picked } = useAskedPeriod(() => untilYesterday(_getStartYtd));
   const span = useMemo(() => spanOf(asked), [asked]);
   const summary = useGoals(getKpiData, span);
   const months = useGoals(getKpiDataMonthly, span);

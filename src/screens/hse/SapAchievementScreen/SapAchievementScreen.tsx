@@ -15,8 +15,8 @@ import { offeredSites, siteApiOf } from '@/context/useSites';
 import { getSap } from '@/services/fin/safetyAchievement';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { _getStartMtd, untilYesterday } from '@/utils/date';
 import { describeFailure } from '@/utils/failure';
-import { monthToYesterday } from './achievement';
 import { SapChart } from './SapChart';
 
 async function handleGetSap(start: string, end: string) {
@@ -28,7 +28,7 @@ async function handleGetSap(start: string, end: string) {
 /** How far the site's departments have carried out the safety activities that they had planned for some days. */
 export function SapAchievementScreen() {
   const { navigate } = useStack();
-  const { asked, ask, picked } = useAskedPeriod(() => monthToYesterday(new Date()));
+  const { asked, ask, picked } = useAskedPeriod(() => untilYesterday(_getStartMtd));
   const { data, isLoading } = useLoad(() => handleGetSap(asked.start, asked.end), [asked], {
     onFailure: (failure) => console.error('Failed to load the safety achievement:', describeFailure(failure)),
   });

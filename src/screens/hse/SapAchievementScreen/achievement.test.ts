@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { describeAchievement, monthToYesterday } from './achievement';
+import { describeAchievement } from './achievement';
 
 const rowOf = (actual: number, plan: number, ach = 50) => ({ dept: 'PLT', ach, actual, plan });
 
@@ -29,11 +29,3 @@ test('a site is held against its target as exactly as it was reckoned', () => {
   expect(siteOf(1000, 900)).toMatchObject({ total: '95.0%', isBehind: false });
   expect(describeAchievement([rowOf(5, 10, 0), rowOf(5, 10, Number.NaN)])).toBeUndefined();
 });
-
-for (const [today, start, end] of [
-  ['2026-03-15', '2026-03-01', '2026-03-14'],
-  ['2026-03-01', '2026-02-01', '2026-02-28'],
-  ['2026-01-01', '2025-12-01', '2025-12-31'],
-] as const)
-  test(`opened on ${today}, it asks for ${start} to ${end}`, () =>
-    expect(monthToYesterday(new Date(`${today}T05:30`))).toEqual({ start, end }));

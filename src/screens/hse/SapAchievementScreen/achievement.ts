@@ -1,15 +1,8 @@
 import type { SapDeptAchievement } from '@/services/fin/safetyAchievement';
-import { _getStartMtd, _getTanggal, dayBefore, toDay } from '@/utils/date';
 import { toFigure } from '@/utils/figures';
 
 /** What the site and each of its departments should reach, in per cent of their plans. */
 const TARGET = 95;
-
-/** The month up to yesterday: on its first day, the whole one before. */
-export function monthToYesterday(today: Date) {
-  const end = dayBefore(_getTanggal(today));
-  return { start: _getStartMtd(toDay(end)), end };
-}
 
 /** Whole per cent, cut. Where nothing was planned or done, 1 keeps the bar in sight. */
 const toPercent = ({ actual, plan }: SapDeptAchievement) =>
