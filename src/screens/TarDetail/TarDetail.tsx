@@ -12,7 +12,7 @@ import { withUnit } from './values';
 /** One technical analysis report: why a unit has broken down, and who has approved it. */
 export function TarDetail({ route }: PageProps<'TarDetail'>) {
   const { goBack } = useStack();
-  const { tarDetail } = useGetDetailTar(route.params?.id ?? '');
+  const { tarDetail } = useGetDetailTar(route.params?.id);
   const issues = tarDetail?.issues;
   return (
     <PageContainer title="TAR Detail" onBack={goBack}>
