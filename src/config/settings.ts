@@ -42,6 +42,17 @@ export const settings = {
   /** The head office's service that keeps adjustments of account amounts. */
   accountAdjustmentsRoot: 'https://adjustments.tarvo.example',
 
+  /** The head office's documents: on safety and the environment, awards, and projects of the quality circles. */
+  k3DocumentsRoot: 'https://k3-documents.tarvo.example',
+  awardsRoot: 'https://awards.tarvo.example',
+  qccRoot: 'https://qcc.tarvo.example',
+
+  /** The service that keeps the audits of mechanics, and the 18 characters by which it knows the application. */
+  audits: { root: 'https://audits.tarvo.example/mdp-service', clientId: 'practice-client-01' },
+
+  /** The public domain of the site whose safety figures some pages show, whoever looks at them. */
+  safetyFiguresDomain: 'tvo-haz.alt',
+
   /** The activity code by which the sites book a loader's waywork. It begins with "DW". */
   wayworkCode: 'DW01',
 
