@@ -17,7 +17,7 @@ export const toolsScreens = routeTable<ToolsRoutes>({
     load: () => import('@/screens/tools/Calculator'),
   },
   Stopwatch: pendingScreen('src/screens/Stopwatch'),
-  Calendar: pendingScreen('src/screens/Calendar'),
+  Calendar: { componentPath: 'src/screens/Calendar', load: () => import('@/screens/Calendar') },
   Awards: pendingScreen('src/screens/Awards'),
   QccImprovement: pendingScreen('src/screens/QccImprovement'),
 });

@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { isRecord, recordOf, recordsOf, textOf, textsOf } from '@/utils/reply';
+import { isRecord, numbersOf, recordOf, recordsOf, textOf, textsOf } from '@/utils/reply';
 import { askSite } from './siteService';
 
 /** What a site's safety reports add up to. Every site has a service of its own, so each question names the site's domain. */
@@ -38,10 +38,60 @@ export async function getSapClosingRate(publicName: string, start: string, end: 
   return { tta: toSummary(tta), kta: toSummary(kta) };
 }
 
-/** Month by month. This reply and the next ones come as they are. */
-export const getShePerfPeriodicaly = (publicName: string, start: string, end: string) =>
-  ask(publicName, path`/v1/safety/performance?startDate=${start}&endDate=${end}`);
+const groupOf = (row: Record<string, unknown>, name: string) => (isRecord(row[name]) ? row[name] : {});
 
+const toMonth = (row: Record<string, unknown>) => ({
+  ...textsOf(row, ['month', 'year']),
+  dataAvailable: row.dataAvailable === true,
+  manpower: numbersOf(groupOf(row, 'manpower'), ['regularWorkingHour', 'extraWorkingHour', 'totalWorkingHour']),
+  incident: numbersOf(groupOf(row, 'incident'), [
+    'nearMiss',
+    'propertyDamage',
+    'fireCase',
+    'firstAidInjury',
+    'medicalTreatmentInjury',
+    'lostTimeInjury',
+    'fatality',
+  ]),
+  /** A rate that the service doesn't know is NaN. */
+  performance: figuresOf(groupOf(row, 'performance'), ['planAfr', 'totalAfr', 'totalTifr']),
+  hazard: numbersOf(groupOf(row, 'hazard'), ['ttaReport', 'ktaReport']),
+});
+
+/** One month of a site's safety performance. Hours and counts that are missing are 0. */
+export type SafetyPerformanceMonth = ReturnType<typeof toMonth>;
+
+/** Month by month; nothing where the reply has no list. */
+export async function getShePerfPeriodicaly(publicName: string, start: string, end: string) {
+  const { data } = recordOf(await ask(publicName, path`/v1/safety/performance?startDate=${start}&endDate=${end}`));
+  return Array.isArray(data) ? recordsOf(data).map(toMonth) : undefined;
+}
+
+/** Each entry's name stands in a field that is called like its list. */
+const readShares = <List extends string>(report: Record<string, unknown>, lists: readonly List[]) =>
+  Object.fromEntries(
+    lists.map((list) => [
+      list,
+      recordsOf(report[list]).map((row) => ({ name: textOf(row[list]), ...figuresOf(row, ['percent']) })),
+    ]),
+  ) as Record<List, { name: string; percent: number }[]>;
+
+/**
+ * What the reports of another kind add up to, "wake-up-call" for one. A kind has some of the lists; the others are empty, as
+ * is one that the service leaves out.
+ */
+export async function getSapReport(publicName: string, kind: string, start: string, end: string) {
+  const { data } = recordOf(await ask(publicName, path`/v1/sap/${kind}/report?startedDate=${start}&endedDate=${end}`));
+  const report = isRecord(data) ? data : {};
+  return {
+    daily: readRows(report.daily, ['date'], ['frequency']),
+    ...readShares(report, ['department', 'location', 'condition', 'result', 'category', 'hazard']),
+  };
+}
+
+export type SapReport = Awaited<ReturnType<typeof getSapReport>>;
+
+/** This reply and the next one come as they are. */
 export const getShePerf = (publicName: string, year: string | number) =>
   ask(publicName, path`/v1/sap/safety_performance?tahun=${year}`);
 

@@ -1,18 +1,25 @@
 import { type ColorValue, Pressable, StyleSheet } from 'react-native';
 import { greys } from '@/theme/greys';
 import { Text } from '../Text';
-import { Icon } from './Icon';
+import { type GlyphName, Icon } from './Icon';
 
 type Props = {
   onPress: () => void;
   color?: ColorValue;
   backgroundColor?: ColorValue;
-  /** In place of the cross. */
+  icon?: GlyphName;
+  /** In place of the glyph. */
   letter?: string;
 };
 
 /** Closes a sheet, a card or a page that lies over another. */
-export const CloseButton = ({ onPress, color = greys.muted, backgroundColor = '#F3F4F6', letter }: Props) => (
+export const CloseButton = ({
+  onPress,
+  color = greys.muted,
+  backgroundColor = '#F3F4F6',
+  icon = 'close',
+  letter,
+}: Props) => (
   <Pressable
     role="button"
     aria-label="Tutup"
@@ -20,7 +27,7 @@ export const CloseButton = ({ onPress, color = greys.muted, backgroundColor = '#
     onPress={onPress}
     style={({ pressed }) => [styles.button, { backgroundColor }, pressed && styles.pressed]}
   >
-    {letter ? <Text style={[styles.letter, { color }]}>{letter}</Text> : <Icon name="close" size={24} color={color} />}
+    {letter ? <Text style={[styles.letter, { color }]}>{letter}</Text> : <Icon name={icon} size={24} color={color} />}
   </Pressable>
 );
 

@@ -1,5 +1,14 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Dimensions, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type ColorValue,
+  Dimensions,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -16,6 +25,8 @@ type Props = PropsWithChildren<{
   onClose: () => void;
   /** Otherwise a tap beside it does nothing. */
   closesByTap?: boolean;
+  /** Over the page behind. */
+  dim?: ColorValue;
   /** What a screen reader calls the sheet. */
   label: string;
   /** By a drag downwards too. What scrolls in it has to be a `ScrollView` of the gesture library, which keeps the finger. */
@@ -41,6 +52,7 @@ function ShownSheet({
   visible,
   onClose,
   closesByTap = true,
+  dim = 'rgba(0, 0, 0, 0.5)',
   label,
   closesByDrag,
   style,
@@ -96,7 +108,12 @@ function ShownSheet({
           sheet
         )}
         {/* After the sheet, so that the keyboard's focus goes there first. */}
-        <Pressable aria-hidden tabIndex={-1} onPress={closesByTap ? onClose : undefined} style={styles.dim} />
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          onPress={closesByTap ? onClose : undefined}
+          style={[styles.dim, { backgroundColor: dim }]}
+        />
         <Shield />
       </Animated.View>
     </Modal>
@@ -105,7 +122,7 @@ function ShownSheet({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  dim: StyleSheet.absoluteFill,
   sheet: {
     zIndex: 1,
     flexShrink: 1,

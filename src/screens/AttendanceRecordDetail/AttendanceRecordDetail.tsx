@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoadingIndicator, ScrollView, Text, useLoad } from '@/components/kit';
+import { CustomHeader, LoadingIndicator, ScrollView, Text, useLoad } from '@/components/kit';
 import { appStore } from '@/context';
 import { siteApiOf } from '@/context/useSites';
 import { fetchAttendanceReport } from '@/services/attendance/records';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { describeFailure } from '@/utils/failure';
-import { CustomHeader } from './CustomHeader';
 import { DataTable } from './DataTable';
 import { UserInformation } from './UserInformation';
 
@@ -24,7 +23,7 @@ export function AttendanceRecordDetail() {
   const { bottom } = useSafeAreaInsets();
   return (
     <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
-      <CustomHeader />
+      <CustomHeader title="Attendance Record Detail" back="Back to ESS Menu" color="#C01825" />
       {isLoading ? (
         <LoadingIndicator />
       ) : (

@@ -1,14 +1,25 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon, StatusBand, Text } from '@/components/kit';
+import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
 import { useStack } from '@/context/navigation';
 import { colors } from '@/theme/colors';
+import { Icon } from './kit/Icon';
+import { StatusBand } from './StatusBand';
+import { Text } from './Text';
 
-export function CustomHeader() {
+type Props = {
+  title: string;
+  /** Where the way back to the home page leads. */
+  back?: string;
+  /** Of the system's status bar. */
+  color?: ColorValue;
+};
+
+/** A page's header over a picture. */
+export function CustomHeader({ title, back = 'Back to Home', color = '#0F4C75' }: Props) {
   const navigation = useStack();
   return (
     <View style={styles.header}>
-      <StatusBand color="#C01825" />
+      <StatusBand color={color} />
       <Image
         source={require('@/assets/image/wallpaper_phone.jpg')}
         accessibilityLabel=""
@@ -23,10 +34,10 @@ export function CustomHeader() {
         style={({ pressed }) => [styles.back, pressed && styles.pressed]}
       >
         <Icon name="chevron-left" size={30} color={colors.white} />
-        <Text style={styles.label}>Back to ESS Menu</Text>
+        <Text style={styles.label}>{back}</Text>
       </Pressable>
       <Text role="heading" style={styles.title}>
-        Attendance Record Detail
+        {title}
       </Text>
     </View>
   );
