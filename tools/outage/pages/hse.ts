@@ -68,4 +68,8 @@ export const hsePages: Visit[] = [
   { route: 'InduksiHistory' },
   { route: 'InspeksiK3History' },
   { route: 'SayaPeduli' },
+  {
+    route: 'SafetyPerformance',
+    steps: 'Pilih Range Date > Senin, 2 Mar 2026 > Senin, 2 Mar 2026, dipilih > Tutup',
+  },
 ];
