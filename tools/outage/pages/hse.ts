@@ -71,5 +71,6 @@ export const hsePages: Visit[] = [
   {
     route: 'SafetyPerformance',
     steps: 'Pilih Range Date > Senin, 2 Mar 2026 > Senin, 2 Mar 2026, dipilih > Tutup',
+    needs: 0,
   },
 ];
