@@ -68,4 +68,6 @@ export const hsePages: Visit[] = [
   { route: 'InduksiHistory' },
   { route: 'InspeksiK3History' },
   { route: 'SayaPeduli' },
+  { route: 'MDPHistory' },
+  { route: 'MDPDetail', params: { auditId: 'mlc-124', auditType: 'MLC' } },
 ];
