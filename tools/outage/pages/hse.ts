@@ -73,4 +73,6 @@ export const hsePages: Visit[] = [
     steps: 'Pilih Range Date > Senin, 2 Mar 2026 > Senin, 2 Mar 2026, dipilih > Tutup',
     needs: 0,
   },
+  { route: 'MDPHistory' },
+  { route: 'MDPDetail', params: { auditId: 'mlc-124', auditType: 'MLC' } },
 ];
