@@ -68,4 +68,10 @@ export const hsePages: Visit[] = [
   { route: 'InduksiHistory' },
   { route: 'InspeksiK3History' },
   { route: 'SayaPeduli' },
+  {
+    route: 'DokumenK3PLM',
+    steps: 'Preview Document, Bekerja di Ruang Terbatas (Tangki, Bin, Saluran)',
+    needs: 0,
+    excused: { 'is blank': 'it says neither that it loads nor that there is nothing' },
+  },
 ];

@@ -1,3 +1,7 @@
 import type { Visit } from '../visit.ts';
 
-export const toolsPages: Visit[] = [{ route: 'Calculator' }];
+export const toolsPages: Visit[] = [
+  { route: 'Calculator' },
+  { route: 'Awards', excused: { 'is blank': 'it says neither that it loads nor that there is nothing' } },
+  { route: 'QccImprovement' },
+];
