@@ -9,6 +9,7 @@ import { linkedApprovalPages } from './approval/linkedApprovals.ts';
 import { overtimeReports } from './attendance/api.ts';
 import { accountServices } from './auth.ts';
 import { central } from './central.ts';
+import { documentLibraries } from './document/library.ts';
 import { documentService } from './document/service.ts';
 import { cooperativeService } from './ess/cooperative.ts';
 import { eventService } from './ess/events.ts';
@@ -55,6 +56,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', linkedApprovalPages(site))
     .route('/', overtimeReports(site))
     .route('/', documentService(site))
+    .route('/', documentLibraries(site))
     .route('/', flightTickets(site))
     .route('/', treatmentService(site))
     .route('/', reimbursementService(site))

@@ -98,6 +98,7 @@ export function Controls() {
           ))}
         </View>
         <RadioListTile label="Sehat" selected onPress={() => {}} />
+        <RadioListTile label="Semua" selected icon="check-circle" onPress={() => {}} />
       </Example>
       <Example title="SelectField">
         <SelectField

@@ -107,6 +107,6 @@ export const hseScreens = routeTable<HseRoutes>({
     load: () => import('@/screens/SafetyPerformance'),
   },
   SummaryKtaTta: pendingScreen('src/screens/SummaryKtaTta'),
-  DokumenK3PLM: pendingScreen('src/screens/DokumenK3PLM'),
+  DokumenK3PLM: { componentPath: 'src/screens/DokumenK3PLM', load: () => import('@/screens/DokumenK3PLM') },
   ShePerform: pendingScreen('src/screens/Statistic'),
 });

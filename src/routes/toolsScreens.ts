@@ -18,6 +18,6 @@ export const toolsScreens = routeTable<ToolsRoutes>({
   },
   Stopwatch: pendingScreen('src/screens/Stopwatch'),
   Calendar: { componentPath: 'src/screens/Calendar', load: () => import('@/screens/Calendar') },
-  Awards: pendingScreen('src/screens/Awards'),
-  QccImprovement: pendingScreen('src/screens/QccImprovement'),
+  Awards: { componentPath: 'src/screens/Awards', load: () => import('@/screens/Awards') },
+  QccImprovement: { componentPath: 'src/screens/QccImprovement', load: () => import('@/screens/QccImprovement') },
 });

@@ -75,4 +75,10 @@ export const hsePages: Visit[] = [
   },
   { route: 'MDPHistory' },
   { route: 'MDPDetail', params: { auditId: 'mlc-124', auditType: 'MLC' } },
+  {
+    route: 'DokumenK3PLM',
+    steps: 'Preview Document, Bekerja di Ruang Terbatas (Tangki, Bin, Saluran)',
+    needs: 0,
+    excused: { 'is blank': 'it says neither that it loads nor that there is nothing' },
+  },
 ];

@@ -1,3 +1,8 @@
 import type { Visit } from '../visit.ts';
 
-export const toolsPages: Visit[] = [{ route: 'Calculator' }, { route: 'Calendar' }];
+export const toolsPages: Visit[] = [
+  { route: 'Calculator' },
+  { route: 'Calendar' },
+  { route: 'Awards', excused: { 'is blank': 'it says neither that it loads nor that there is nothing' } },
+  { route: 'QccImprovement' },
+];
