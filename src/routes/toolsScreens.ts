@@ -11,12 +11,15 @@ export type ToolsRoutes = {
 };
 
 export const toolsScreens = routeTable<ToolsRoutes>({
-  SahamHistory: pendingScreen('src/screens/nonopr/SahamHistory'),
+  SahamHistory: {
+    componentPath: 'src/screens/nonopr/SahamHistory',
+    load: () => import('@/screens/nonopr/SahamHistory'),
+  },
   Calculator: {
     componentPath: 'src/screens/tools/Calculator',
     load: () => import('@/screens/tools/Calculator'),
   },
-  Stopwatch: pendingScreen('src/screens/Stopwatch'),
+  Stopwatch: { componentPath: 'src/screens/Stopwatch', load: () => import('@/screens/Stopwatch') },
   Calendar: pendingScreen('src/screens/Calendar'),
   Awards: pendingScreen('src/screens/Awards'),
   QccImprovement: pendingScreen('src/screens/QccImprovement'),
