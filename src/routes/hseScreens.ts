@@ -105,5 +105,5 @@ export const hseScreens = routeTable<HseRoutes>({
   SafetyPerformance: pendingScreen('src/screens/SafetyPerformance'),
   SummaryKtaTta: pendingScreen('src/screens/SummaryKtaTta'),
   DokumenK3PLM: pendingScreen('src/screens/DokumenK3PLM'),
-  ShePerform: pendingScreen('src/screens/Statistic'),
+  ShePerform: { componentPath: 'src/screens/Statistic', load: () => import('@/screens/Statistic') },
 });

@@ -68,4 +68,5 @@ export const hsePages: Visit[] = [
   { route: 'InduksiHistory' },
   { route: 'InspeksiK3History' },
   { route: 'SayaPeduli' },
+  { route: 'ShePerform', nrp: '20871' },
 ];
