@@ -20,6 +20,7 @@ import { tripService } from './ess/trips.ts';
 import { adjustmentService } from './fin/adjustments.ts';
 import { technicalReportService } from './fin/technicalReports.ts';
 import { jumbotron } from './home.ts';
+import { auditService } from './hse/audits.ts';
 import { safetyAnalytics } from './hse/figures.ts';
 import { unitMasterDataService } from './operation/activities.ts';
 import { lubricantMasterData } from './operation/lubrication.ts';
@@ -65,6 +66,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', deviceDataService(site))
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
+    .route('/', auditService(site))
     .route('/', adjustmentService(site))
     .route('/', unitMasterDataService())
     .route('/', lubricantMasterData());

@@ -102,7 +102,10 @@ export const hseScreens = routeTable<HseRoutes>({
     componentPath: 'src/screens/hse/CoachingHistory',
     load: () => import('@/screens/hse/CoachingHistory'),
   },
-  SafetyPerformance: pendingScreen('src/screens/SafetyPerformance'),
+  SafetyPerformance: {
+    componentPath: 'src/screens/SafetyPerformance',
+    load: () => import('@/screens/SafetyPerformance'),
+  },
   SummaryKtaTta: pendingScreen('src/screens/SummaryKtaTta'),
   DokumenK3PLM: pendingScreen('src/screens/DokumenK3PLM'),
   ShePerform: { componentPath: 'src/screens/Statistic', load: () => import('@/screens/Statistic') },

@@ -69,4 +69,11 @@ export const hsePages: Visit[] = [
   { route: 'InspeksiK3History' },
   { route: 'SayaPeduli' },
   { route: 'ShePerform', nrp: '20871' },
+  {
+    route: 'SafetyPerformance',
+    steps: 'Pilih Range Date > Senin, 2 Mar 2026 > Senin, 2 Mar 2026, dipilih > Tutup',
+    needs: 0,
+  },
+  { route: 'MDPHistory' },
+  { route: 'MDPDetail', params: { auditId: 'mlc-124', auditType: 'MLC' } },
 ];

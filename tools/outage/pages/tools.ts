@@ -1,3 +1,3 @@
 import type { Visit } from '../visit.ts';
 
-export const toolsPages: Visit[] = [{ route: 'Calculator' }];
+export const toolsPages: Visit[] = [{ route: 'Calculator' }, { route: 'Calendar' }];
