@@ -108,5 +108,5 @@ export const hseScreens = routeTable<HseRoutes>({
   },
   SummaryKtaTta: pendingScreen('src/screens/SummaryKtaTta'),
   DokumenK3PLM: { componentPath: 'src/screens/DokumenK3PLM', load: () => import('@/screens/DokumenK3PLM') },
-  ShePerform: pendingScreen('src/screens/Statistic'),
+  ShePerform: { componentPath: 'src/screens/Statistic', load: () => import('@/screens/Statistic') },
 });

@@ -23,7 +23,9 @@ const titles = [
   'Tifr',
 ];
 
-const columns = titles.map((title, place): FigureColumn => ({ title, width: 100, align: place ? 'right' : 'left' }));
+const columns = titles.map(
+  (title, place): FigureColumn => ({ title, width: 100, align: place ? 'right' : 'left', isPinned: !place }),
+);
 
 /** Hours are whole numbers; counts and rates are as exact as they came. */
 export function toPerformanceSheet(months: readonly SafetyPerformanceMonth[]): FigureSheet {

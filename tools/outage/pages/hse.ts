@@ -68,6 +68,7 @@ export const hsePages: Visit[] = [
   { route: 'InduksiHistory' },
   { route: 'InspeksiK3History' },
   { route: 'SayaPeduli' },
+  { route: 'ShePerform', nrp: '20871' },
   {
     route: 'SafetyPerformance',
     steps: 'Pilih Range Date > Senin, 2 Mar 2026 > Senin, 2 Mar 2026, dipilih > Tutup',
