@@ -38,8 +38,12 @@ export const AuditCard = memo(({ data, onPress }: Props) => {
           </Text>
         </View>
         <View style={styles.rating}>
-          <Text style={styles.ratingLabel}>RATING</Text>
-          <Text style={styles.ratingValue}>{rating || NO_RATING}</Text>
+          <Text maxFontSizeMultiplier={1.2} style={styles.ratingLabel}>
+            RATING
+          </Text>
+          <Text maxFontSizeMultiplier={1.2} style={styles.ratingValue}>
+            {rating || NO_RATING}
+          </Text>
         </View>
       </View>
       <View style={styles.row}>
@@ -88,7 +92,7 @@ const styles = StyleSheet.create({
   ratingLabel: { fontSize: 10, fontWeight: '600', letterSpacing: 0.4, color: greys.muted },
   ratingValue: { fontSize: 16, fontWeight: '700', color: look.blue },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  date: { flexShrink: 1, fontSize: 13, color: greys.text },
+  date: { flex: 1, fontSize: 13, color: greys.text },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',

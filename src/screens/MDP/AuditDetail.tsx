@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: look.blue,
   },
-  ratingLabel: { fontSize: 11, fontWeight: '600', letterSpacing: 0.6, color: '#BFDBFE' },
+  ratingLabel: { fontSize: 11, fontWeight: '600', letterSpacing: 0.6, color: colors.white },
   ratingValue: { fontSize: 28, lineHeight: 36, fontWeight: '700', textAlign: 'center', color: colors.white },
   outcome: { flex: 1, gap: 6 },
   eligibility: { alignSelf: 'flex-start', maxWidth: '100%' },

@@ -75,7 +75,8 @@ function useAuditHistory(type: AuditType, isShown: boolean) {
   );
 
   const { load } = list;
-  const isOpening = useRef(type === 'MLC'); // with the page, whose first load is under way
+  /** The first load of the page is under way then. A type that is chosen is asked for in any case, even if it has just begun. */
+  const isOpening = useRef(type === 'MLC');
   useOnFocus(
     useCallback(() => {
       if (!isShown) return;
