@@ -103,7 +103,7 @@ export const hseScreens = routeTable<HseRoutes>({
     load: () => import('@/screens/hse/CoachingHistory'),
   },
   SafetyPerformance: pendingScreen('src/screens/SafetyPerformance'),
-  SummaryKtaTta: pendingScreen('src/screens/SummaryKtaTta'),
+  SummaryKtaTta: { componentPath: 'src/screens/SummaryKtaTta', load: () => import('@/screens/SummaryKtaTta') },
   DokumenK3PLM: pendingScreen('src/screens/DokumenK3PLM'),
   ShePerform: pendingScreen('src/screens/Statistic'),
 });
