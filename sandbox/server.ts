@@ -9,6 +9,7 @@ import { linkedApprovalPages } from './approval/linkedApprovals.ts';
 import { overtimeReports } from './attendance/api.ts';
 import { accountServices } from './auth.ts';
 import { central } from './central.ts';
+import { documentLibraries } from './document/library.ts';
 import { documentService } from './document/service.ts';
 import { cooperativeService } from './ess/cooperative.ts';
 import { eventService } from './ess/events.ts';
@@ -20,6 +21,7 @@ import { tripService } from './ess/trips.ts';
 import { adjustmentService } from './fin/adjustments.ts';
 import { technicalReportService } from './fin/technicalReports.ts';
 import { jumbotron } from './home.ts';
+import { auditService } from './hse/audits.ts';
 import { safetyAnalytics } from './hse/figures.ts';
 import { unitMasterDataService } from './operation/activities.ts';
 import { lubricantMasterData } from './operation/lubrication.ts';
@@ -54,6 +56,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', linkedApprovalPages(site))
     .route('/', overtimeReports(site))
     .route('/', documentService(site))
+    .route('/', documentLibraries(site))
     .route('/', flightTickets(site))
     .route('/', treatmentService(site))
     .route('/', reimbursementService(site))
@@ -65,6 +68,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', deviceDataService(site))
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
+    .route('/', auditService(site))
     .route('/', adjustmentService(site))
     .route('/', unitMasterDataService())
     .route('/', lubricantMasterData());

@@ -3,6 +3,7 @@ import { linkedApprovalBook } from './approval/linkedApprovalBook.ts';
 import { requestBook } from './approval/requestBook.ts';
 import { attendanceBook, dateText } from './attendance/book.ts';
 import { documentBook } from './document/book.ts';
+import { libraryBook } from './document/libraryBook.ts';
 import { claimBook } from './ess/claimBook.ts';
 import { eventBook } from './ess/eventBook.ts';
 import { reimbursementBook } from './ess/reimbursementBook.ts';
@@ -52,6 +53,7 @@ export function createSite(now: () => Date) {
     ...requestBook(date),
     ...technicalReportBook(now, units.unitOf),
     ...documentBook(date, people),
+    ...libraryBook(now, people),
     ...goodsRequestBook(date),
     ...linkedApprovalBook(date),
     ...claimBook(date),

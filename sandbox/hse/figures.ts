@@ -1,7 +1,8 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { settings } from '../../src/config/settings.ts';
 import type { Site } from '../site.ts';
-import { summaryOf } from './summary.ts';
+import { monthsAt } from './performance.ts';
+import { reportOf, summaryOf } from './summary.ts';
 import { type CountedKind, reportsAt } from './yearBook.ts';
 
 /** Each common kind of report with the part of a plan that is asked of it, and how much of that had been done before today. */
@@ -30,16 +31,34 @@ export const safetyFigures = (site: Site, nrp: string | undefined, plan: number)
 
 const { safetyAnalytics: label } = settings.siteHostLabels;
 const host = `/https/:host{${label}\\..+}`;
+const domainOf = (c: Context) => (c.req.param('host') ?? '').slice(label.length + 1);
+
+/** The kinds of reports that have a page of their own, each with the shares that it tells. */
+const reportPages = [
+  ['coaching-conceling', 'coaching', ['location']],
+  ['wake-up-call', 'wakeupcall', ['condition', 'result']],
+  ['critical-work', 'pkritis', ['department']],
+  ['safety-meeting', 'meeting', ['department', 'location']],
+  ['inspection', 'inspeksi', ['location', 'condition', 'category', 'hazard']],
+] as const;
 
 /** Each site's safety figures. */
-export const safetyAnalytics = (site: Site) =>
-  new Hono()
+export function safetyAnalytics(site: Site) {
+  const reportsFor = (c: Context, kind: CountedKind) =>
+    reportsAt(site, domainOf(c), kind, c.req.query('startedDate') ?? '', c.req.query('endedDate') ?? '');
+
+  const api = new Hono()
     .get(`${host}/safety/sap/personal/achievement`, (c) =>
       c.json({ act_sap: safetyFigures(site, c.req.query('nrp'), 4) }),
     )
-    .get(`${host}/v1/sap/summary`, (c) => {
-      const { startedDate = '', endedDate = '' } = c.req.query();
-      const domain = (c.req.param('host') ?? '').slice(label.length + 1);
-      const summary = (kind: CountedKind) => summaryOf(reportsAt(site, domain, kind, startedDate, endedDate));
-      return c.json({ data: { tta: summary('tta'), kta: summary('kta') } });
+    .get(`${host}/v1/sap/summary`, (c) =>
+      c.json({ data: { tta: summaryOf(reportsFor(c, 'tta')), kta: summaryOf(reportsFor(c, 'kta')) } }),
+    )
+    .get(`${host}/v1/safety/performance`, (c) => {
+      const { startDate = '', endDate = '' } = c.req.query();
+      return c.json({ data: monthsAt(site, domainOf(c), startDate, endDate) });
     });
+  for (const [page, kind, lists] of reportPages)
+    api.get(`${host}/v1/sap/${page}/report`, (c) => c.json({ data: reportOf(reportsFor(c, kind), lists) }));
+  return api;
+}

@@ -1,11 +1,14 @@
 import { site as sites } from '../../src/config/site.ts';
 import type { Person } from '../people.ts';
 
-/** A safety report as the site keeps it: what its history says of it, and its photo. */
-export type SafetyReport = { id: number; kind: string; nrp: string; row: Record<string, unknown>; photo?: Blob };
+/** What the history says of a safety report. */
+export type ReportRow = Record<string, string | null | undefined>;
+
+/** A safety report as the site keeps it. */
+export type SafetyReport = { id: number; kind: string; nrp: string; row: ReportRow; photo?: Blob };
 
 /** What some have filed before the practice began. */
-const PAST: [kind: string, nrps: string[], rows: Record<string, unknown>[]][] = [
+const PAST: [kind: string, nrps: string[], rows: ReportRow[]][] = [
   [
     'kta',
     ['12345', '20871'],

@@ -14,6 +14,7 @@ import {
   outcomes,
   statuses,
 } from './lists.ts';
+import type { ReportRow } from './reportBook.ts';
 
 type Parts = Record<string, string | undefined>;
 
@@ -21,8 +22,7 @@ type Kind = {
   form: string;
   history: string;
   lists: (site: Site) => object;
-  /** What the history says of a report. */
-  toRow: (parts: Parts, nameOf: (nrp?: string) => string | undefined) => Record<string, unknown>;
+  toRow: (parts: Parts, nameOf: (nrp?: string) => string | undefined) => ReportRow;
 };
 
 const named = <Key extends string>(list: ({ id: number } & Record<Key, string>)[], key: Key, code?: string) =>

@@ -9,33 +9,45 @@ function colourOf(category: string) {
   return `hsl(${(id * 137) % 360}, 55%, 55%)`;
 }
 
+const countClosed = (reports: CountedReport[]) => reports.filter(({ isClosed }) => isClosed).length;
+
 /** How often the reports name each day, each place and so on, in the order in which they first do. */
+function sharesOf(reports: CountedReport[], field: Exclude<keyof CountedReport, 'isClosed'>) {
+  const telling = reports.filter((report) => report[field]);
+  return [...Map.groupBy(telling, (report) => report[field] ?? '')].map(([name, group]) => ({
+    name,
+    frequency: group.length,
+    close: countClosed(group),
+    percent: percentOf(group.length, telling.length),
+  }));
+}
+
+const daily = (reports: CountedReport[]) =>
+  sharesOf(reports, 'date').map(({ name, frequency }) => ({ date: name, frequency }));
+
+/** Unsafe acts or conditions, with what has become of them. */
 export function summaryOf(reports: CountedReport[]) {
-  const countClosed = (group: CountedReport[]) => group.filter(({ isClosed }) => isClosed).length;
-  const shares = (field: 'date' | 'dept' | 'location' | 'category') =>
-    [...Map.groupBy(reports, (report) => report[field])].map(([name, group]) => ({
-      name,
-      frequency: group.length,
-      close: countClosed(group),
-      percent: percentOf(group.length, reports.length),
-    }));
   const closed = countClosed(reports);
   return {
-    daily: shares('date').map(({ name, frequency }) => ({ date: name, frequency })),
+    daily: daily(reports),
     status: reports.length
       ? [
           { status: 'Open', percent: percentOf(reports.length - closed, reports.length) },
           { status: 'Closed', percent: percentOf(closed, reports.length) },
         ]
       : [],
-    department: shares('dept').map(({ name, frequency, close, percent }) => ({
+    department: sharesOf(reports, 'dept').map(({ name, frequency, close, percent }) => ({
       ...departmentOf(name),
       open: frequency - close,
       close,
       percent,
     })),
-    location: shares('location').map(({ name, frequency, percent }) => ({ location: name, frequency, percent })),
-    kategori: shares('category').map(({ name, frequency, percent }) => ({
+    location: sharesOf(reports, 'location').map(({ name, frequency, percent }) => ({
+      location: name,
+      frequency,
+      percent,
+    })),
+    kategori: sharesOf(reports, 'category').map(({ name, frequency, percent }) => ({
       name,
       frequency,
       percent,
@@ -43,3 +55,18 @@ export function summaryOf(reports: CountedReport[]) {
     })),
   };
 }
+
+type ShareList = 'department' | 'location' | 'condition' | 'result' | 'category' | 'hazard';
+
+/** Any other kind of report: its days, and the shares that it is asked for. */
+export const reportOf = (reports: CountedReport[], lists: readonly ShareList[]) => ({
+  daily: daily(reports),
+  ...Object.fromEntries(
+    lists.map((list) => [
+      list,
+      list === 'department'
+        ? sharesOf(reports, 'dept').map(({ name, percent }) => ({ department: departmentOf(name).department, percent }))
+        : sharesOf(reports, list).map(({ name, percent }) => ({ [list]: name, percent })),
+    ]),
+  ),
+});

@@ -4,6 +4,7 @@ import {
   Button,
   CreateButton,
   Icon,
+  InfoRow,
   MeterField,
   PictureViewer,
   RadioListTile,
@@ -36,6 +37,10 @@ export function Controls() {
       <Example title="SectionHeader">
         <SectionHeader title="INFORMASI UMUM" />
         <SectionHeader title="WAKTU KEJADIAN" indicatorColor="#FF9800" />
+      </Example>
+      <Example title="InfoRow">
+        <InfoRow icon="calendar-start" label="Mulai" value="Senin, 2 Maret 2026, 08:30" />
+        <InfoRow icon="map-marker-outline" iconColor="#1565C0" label="Lokasi" value="Workshop" />
       </Example>
       <Example title="TextInput">
         <TextInput label="Nama" value={text} onChangeText={setText} placeholder="Nama lengkap" />
@@ -93,6 +98,7 @@ export function Controls() {
           ))}
         </View>
         <RadioListTile label="Sehat" selected onPress={() => {}} />
+        <RadioListTile label="Semua" selected icon="check-circle" onPress={() => {}} />
       </Example>
       <Example title="SelectField">
         <SelectField

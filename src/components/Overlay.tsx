@@ -14,6 +14,8 @@ type Props = PropsWithChildren<{
   onClose?: () => void;
   onBackdropPress?: () => void;
   dim?: ColorValue;
+  /** Comes from below, as what fills the screen does. */
+  slides?: boolean;
   /** Above card and page alike, as a snackbar: the page's own would lie under them. */
   notice?: ReactNode;
   /** The card's own style. */
@@ -29,6 +31,7 @@ export const Overlay = (props: Props) => {
     onClose,
     onBackdropPress,
     dim = 'rgba(0, 0, 0, 0.5)',
+    slides,
     notice,
     style,
     children,
@@ -39,7 +42,7 @@ export const Overlay = (props: Props) => {
       ref={modalLayer}
       visible={visible}
       transparent
-      animationType="fade"
+      animationType={slides ? 'slide' : 'fade'}
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={visible ? onClose : undefined}

@@ -8,6 +8,9 @@ export const offeredSites = ({ sites }: Pick<AppRecord, 'sites'>) =>
 
 export const useSites = () => useApp(offeredSites);
 
+/** The code of the chosen site; "" when there is none. */
+export const siteNameOf = (app: Pick<AppRecord, 'sites' | 'siteId'>) => offeredSites(app)[app.siteId ?? -1]?.name ?? '';
+
 /** The public domain of the chosen site, under which its other services lie. "" when there is none. */
 export const publicNameOf = (app: Pick<AppRecord, 'sites' | 'siteId'>) =>
   offeredSites(app)[app.siteId ?? -1]?.apiUrl?.publicName || '';

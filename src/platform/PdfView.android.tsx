@@ -11,7 +11,7 @@ const loadViewer = () => (require('react-native-pdf') as typeof import('react-na
 const TIMEOUT_MS = 60_000;
 
 /** Page by page from top to bottom. A file that has been read before comes from the viewer's cache. */
-export function PdfView({ url, title, onLoad, onPageChange, onError }: PdfViewProps) {
+export function PdfView({ url, title, onLoad, onPageChange, onPressLink, onError }: PdfViewProps) {
   const [isFetchedAnew, setIsFetchedAnew] = useState(false);
   if (!isWebAddress(url)) return null;
   const Viewer = loadViewer();
@@ -25,6 +25,7 @@ export function PdfView({ url, title, onLoad, onPageChange, onError }: PdfViewPr
         renderActivityIndicator={() => <Arriving onSilence={() => onError?.(new Error('The server has gone quiet'))} />}
         onLoadComplete={onLoad}
         onPageChanged={onPageChange}
+        onPressLink={onPressLink}
         // The cache keeps whatever came, a hotspot's own page too: only a file that is new can't be read at all.
         onError={(failure) => (isFetchedAnew ? onError?.(failure) : setIsFetchedAnew(true))}
         style={styles.fill}

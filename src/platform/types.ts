@@ -189,5 +189,7 @@ export type WebViewProps = Framed & {
 export type PdfViewProps = Framed & {
   onLoad?: (pageCount?: number) => void;
   onPageChange?: (page: number, pageCount: number) => void;
+  /** On the phone a link that leads out of the file opens nothing by itself. */
+  onPressLink?: (url: string) => void;
   onError?: (failure: unknown) => void;
 };

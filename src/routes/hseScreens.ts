@@ -1,4 +1,4 @@
-import { pendingScreen, type Refresh, routeTable } from './routeTable';
+import { type Refresh, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type HseRoutes = {
@@ -102,8 +102,11 @@ export const hseScreens = routeTable<HseRoutes>({
     componentPath: 'src/screens/hse/CoachingHistory',
     load: () => import('@/screens/hse/CoachingHistory'),
   },
-  SafetyPerformance: pendingScreen('src/screens/SafetyPerformance'),
+  SafetyPerformance: {
+    componentPath: 'src/screens/SafetyPerformance',
+    load: () => import('@/screens/SafetyPerformance'),
+  },
   SummaryKtaTta: { componentPath: 'src/screens/SummaryKtaTta', load: () => import('@/screens/SummaryKtaTta') },
-  DokumenK3PLM: pendingScreen('src/screens/DokumenK3PLM'),
-  ShePerform: pendingScreen('src/screens/Statistic'),
+  DokumenK3PLM: { componentPath: 'src/screens/DokumenK3PLM', load: () => import('@/screens/DokumenK3PLM') },
+  ShePerform: { componentPath: 'src/screens/Statistic', load: () => import('@/screens/Statistic') },
 });

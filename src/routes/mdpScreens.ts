@@ -1,4 +1,4 @@
-import { pendingScreen, routeTable } from './routeTable';
+import { routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type MdpRoutes = {
@@ -7,6 +7,6 @@ export type MdpRoutes = {
 };
 
 export const mdpScreens = routeTable<MdpRoutes>({
-  MDPHistory: pendingScreen('src/screens/MDP/index'),
-  MDPDetail: pendingScreen('src/screens/MDP/DetailScreen'),
+  MDPHistory: { componentPath: 'src/screens/MDP/index', load: () => import('@/screens/MDP') },
+  MDPDetail: { componentPath: 'src/screens/MDP/DetailScreen', load: () => import('@/screens/MDP/DetailScreen') },
 });

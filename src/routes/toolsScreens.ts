@@ -1,4 +1,4 @@
-import { pendingScreen, routeTable } from './routeTable';
+import { routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type ToolsRoutes = {
@@ -11,13 +11,16 @@ export type ToolsRoutes = {
 };
 
 export const toolsScreens = routeTable<ToolsRoutes>({
-  SahamHistory: pendingScreen('src/screens/nonopr/SahamHistory'),
+  SahamHistory: {
+    componentPath: 'src/screens/nonopr/SahamHistory',
+    load: () => import('@/screens/nonopr/SahamHistory'),
+  },
   Calculator: {
     componentPath: 'src/screens/tools/Calculator',
     load: () => import('@/screens/tools/Calculator'),
   },
-  Stopwatch: pendingScreen('src/screens/Stopwatch'),
+  Stopwatch: { componentPath: 'src/screens/Stopwatch', load: () => import('@/screens/Stopwatch') },
   Calendar: { componentPath: 'src/screens/Calendar', load: () => import('@/screens/Calendar') },
-  Awards: pendingScreen('src/screens/Awards'),
-  QccImprovement: pendingScreen('src/screens/QccImprovement'),
+  Awards: { componentPath: 'src/screens/Awards', load: () => import('@/screens/Awards') },
+  QccImprovement: { componentPath: 'src/screens/QccImprovement', load: () => import('@/screens/QccImprovement') },
 });

@@ -6,6 +6,8 @@ import {
   _stringTimeToDate,
   convertToSimpleDate,
   formatDate,
+  formatLongDate,
+  formatLongDateTime,
   formatTanggal,
   getWaktu,
   readSeconds,
@@ -36,6 +38,13 @@ test('Indonesian dates have a long and a short form', () => {
   expect(formatTanggal('2025-02-03')).toBe('Senin, 3 Feb 2025');
   expect(formatTanggal('2025-08-01', true)).toBe("Jum 1 Agu '25");
   expect(formatTanggal('besok')).toBe('besok');
+});
+
+test('a moment names its local day in full, in short, and with its time', () => {
+  expect(formatLongDate('2025-08-04T20:00:00Z')).toBe('Selasa, 5 Agustus 2025');
+  expect(formatLongDate('2025-08-05', 3)).toBe('Sel, 5 Agu 2025');
+  expect(formatLongDateTime('2025-08-05T00:05:00.000Z')).toBe('Selasa, 5 Agustus 2025, 07:05');
+  expect(formatLongDateTime('besok')).toBe('-');
 });
 
 for (const [text, moment] of [

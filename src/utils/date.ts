@@ -74,6 +74,21 @@ export function timeNow() {
 /** 07:05 */
 export const getWaktu = (date: Date) => `${two(date.getHours())}:${two(date.getMinutes())}`;
 
+/** The local day of a moment: Selasa, 5 Agustus 2025, or Sel, 5 Agu 2025 with 3 `letters`; "-" for what is no moment. */
+export function formatLongDate(moment: string, letters?: number) {
+  const date = new Date(readSeconds(moment) * 1000);
+  const hari = namaHari[date.getDay()];
+  if (!hari) return '-';
+  const bulan = namaBulan[date.getMonth()]?.slice(0, letters);
+  return `${hari.slice(0, letters)}, ${date.getDate()} ${bulan} ${date.getFullYear()}`;
+}
+
+/** The same with its time: Selasa, 5 Agustus 2025, 07:05. */
+export function formatLongDateTime(moment: string) {
+  const day = formatLongDate(moment);
+  return day === '-' ? day : `${day}, ${getWaktu(new Date(readSeconds(moment) * 1000))}`;
+}
+
 /** "07:05" or "07:05:30" as a time of day on 1 January 1970. */
 export function _stringTimeToDate(text: string) {
   const [hours = 0, minutes = 0, seconds = 0] = text.split(':').map(Number);

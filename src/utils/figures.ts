@@ -12,6 +12,8 @@ export type FigureColumn = {
   align?: 'left' | 'center' | 'right';
   /** Where it differs from the table's. */
   fontSize?: number;
+  /** Stays in view while the others scroll sideways under it: for the first one. */
+  isPinned?: boolean;
 };
 
 /**

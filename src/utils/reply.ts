@@ -37,8 +37,11 @@ export const textOf = (value: unknown) => (['string', 'number'].includes(typeof 
 export const textsOf = <Name extends string>(reply: Reply, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, textOf(reply[name])])) as Record<Name, string>;
 
-/** The number that a value holds, also as a text; 0 for anything else. */
-export const numberOf = (value: unknown) => Number(textOf(value)) || 0;
+/** The finite number that a value holds, also as a text; 0 for anything else. */
+export function numberOf(value: unknown) {
+  const number = Number(textOf(value));
+  return Number.isFinite(number) ? number : 0;
+}
 
 /** The same of several fields, as `textsOf` reads texts. */
 export const numbersOf = <Name extends string>(reply: Reply, names: readonly Name[]) =>

@@ -1,5 +1,6 @@
-import { memo } from 'react';
+import { type ComponentProps, memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { ScrollView } from '@/platform/ScrollView';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -12,6 +13,8 @@ type Props = FigureSheet & {
   bandStyle?: StyleProp<ViewStyle>;
   totalStyle?: StyleProp<ViewStyle>;
 };
+
+const Sideways = Animated.createAnimatedComponent(ScrollView);
 
 /**
  * A few rows of figures inside a page that scrolls, in columns that fill the window. Where they need more than it has, the
@@ -29,7 +32,10 @@ export const FigureTable = memo(function FigureTable({
   totalStyle = styles.total,
 }: Props) {
   const { fontScale } = useWindowDimensions();
-  const row = { columns, fontSize, fontScale };
+  const offset = useSharedValue(0);
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.x));
+  const motion = useAnimatedStyle(() => ({ transform: [{ translateX: Math.max(offset.get(), 0) }] }));
+  const row = { columns, fontSize, fontScale, motion };
   const shaded = (place: number) => (shades[place] ? { backgroundColor: shades[place] } : undefined);
   return (
     <View>
@@ -38,7 +44,7 @@ export const FigureTable = memo(function FigureTable({
           {title}
         </Text>
       )}
-      <ScrollView horizontal contentContainerStyle={styles.wide}>
+      <Sideways horizontal onScroll={follow} scrollEventThrottle={16} contentContainerStyle={styles.wide}>
         <View role="table" aria-label={title} style={[styles.table, isFramed && styles.frame]}>
           {columns.some(({ title }) => title) && (
             <Row {...row} cells={columns.map(({ title }) => title)} role="columnheader" isBold style={bandStyle} />
@@ -49,7 +55,7 @@ export const FigureTable = memo(function FigureTable({
           ))}
           {total && <Row {...row} cells={total} isBold style={shaded(rows.length) ?? totalStyle} />}
         </View>
-      </ScrollView>
+      </Sideways>
     </View>
   );
 });
@@ -59,27 +65,36 @@ type RowProps = {
   columns: FigureColumn[];
   fontSize: number;
   fontScale: number;
+  /** Of a column that stays. */
+  motion: ComponentProps<typeof Animated.View>['style'];
   role?: 'cell' | 'columnheader';
   isBold?: boolean;
   style: StyleProp<ViewStyle>;
 };
 
-const Row = ({ cells, columns, fontSize, fontScale, role = 'cell', isBold = false, style }: RowProps) => (
+const Row = ({ cells, columns, fontSize, fontScale, motion, role = 'cell', isBold = false, style }: RowProps) => (
   <View role="row" style={[styles.row, style]}>
-    {columns.map(({ width, align = 'right', fontSize: own = fontSize }, place) => {
+    {columns.map(({ width, align = 'right', fontSize: own = fontSize, isPinned = false }, place) => {
       const cell = cells[place] ?? '';
       const { text, color } = typeof cell === 'string' ? { text: cell, color: greys.title } : cell;
-      const look: TextStyle = {
+      const size = {
         width: width * fontScale,
         flexGrow: width,
         flexShrink: 0, // as on a phone: squeezed, long figures would break in two
-        textAlign: align,
-        fontSize: own,
-        color,
       };
+      const look: TextStyle = { textAlign: align, fontSize: own, color };
+      if (isPinned) {
+        const { backgroundColor = colors.white } = StyleSheet.flatten(style) || {};
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the columns stay, and their titles may be the same
+          <Animated.View key={place} role={role} style={[styles.pinned, size, { backgroundColor }, motion]}>
+            <Text style={[look, isBold && styles.bold]}>{text}</Text>
+          </Animated.View>
+        );
+      }
       return (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the columns stay, and their titles may be the same
-        <Text key={place} role={role} style={[look, isBold && styles.bold]}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: as above
+        <Text key={place} role={role} style={[size, look, isBold && styles.bold]}>
           {text}
         </Text>
       );
@@ -97,4 +112,15 @@ const styles = StyleSheet.create({
   odd: { backgroundColor: '#f5f6fa' },
   total: { backgroundColor: '#f1f2f6' },
   bold: { fontWeight: '600' },
+  /** Covers its end of the row whole. The line tells that a figure may be cut there. */
+  pinned: {
+    zIndex: 1,
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    marginVertical: -4,
+    marginLeft: -6,
+    paddingLeft: 6,
+    borderRightWidth: 1,
+    borderRightColor: greys.mark,
+  },
 });

@@ -62,7 +62,11 @@ export function PagedList<Item>({ list, ...props }: Props<Item>) {
         list.hasMore ? (
           <View style={styles.foot}>
             {list.isLoadingMore && (
-              <ActivityIndicator size="large" color={colors.primary} accessibilityLabel="Memuat lagi" />
+              <ActivityIndicator
+                size="large"
+                color={props.refreshColor ?? colors.primary}
+                accessibilityLabel="Memuat lagi"
+              />
             )}
           </View>
         ) : undefined

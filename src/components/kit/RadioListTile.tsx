@@ -1,13 +1,15 @@
 import { type ColorValue, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { greys } from '@/theme/greys';
 import { Text } from '../Text';
-import { Icon } from './Icon';
+import { type GlyphName, Icon } from './Icon';
 
 type Props = {
   label: string;
   selected: boolean;
   onPress: () => void;
   radioPosition?: 'left' | 'right';
+  /** Marks the chosen answer. */
+  icon?: GlyphName;
   color?: ColorValue;
   style?: StyleProp<ViewStyle>;
   /** Between mark and label. */
@@ -22,6 +24,7 @@ export const RadioListTile = ({
   selected,
   onPress,
   radioPosition = 'left',
+  icon = 'radiobox-marked',
   color = '#F44336',
   style,
   spacerWidth = 8,
@@ -42,11 +45,7 @@ export const RadioListTile = ({
         pressed && styles.pressed,
       ]}
     >
-      <Icon
-        name={selected ? 'radiobox-marked' : 'radiobox-blank'}
-        size={isSmall ? 20 : 24}
-        color={selected ? color : greys.hint}
-      />
+      <Icon name={selected ? icon : 'radiobox-blank'} size={isSmall ? 20 : 24} color={selected ? color : greys.hint} />
       <Text style={[styles.label, isSmall && styles.small, labelStyle]}>{label}</Text>
     </Pressable>
   );

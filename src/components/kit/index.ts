@@ -69,6 +69,7 @@ export { FootButton } from './FootButton';
 export { FormBody } from './FormBody';
 export { aboveSubmit, FormContainer } from './FormContainer';
 export { type GlyphName, Icon } from './Icon';
+export { InfoRow } from './InfoRow';
 export { AutoResizeCard } from './keypad/AutoResizeCard';
 export { Volume } from './keypad/Volume';
 export { List } from './List';

@@ -36,7 +36,7 @@ export function RangeCalendar({ dateValue, setDateValue }: Props) {
           {week.map((day) => {
             const tanggal = _getTanggal(day);
             const backgroundColor = generateBackgroundBoard(dateValue, day);
-            const isChosen = backgroundColor !== tailwindColors.white;
+            const isChosen = backgroundColor !== 'white';
             return (
               <Pressable
                 key={tanggal}

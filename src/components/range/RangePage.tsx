@@ -50,9 +50,9 @@ const styles = StyleSheet.create({
   button: {
     alignSelf: 'center',
     minHeight: 32,
-    marginHorizontal: 16,
+    marginHorizontal: 8, // a phone 320 wide holds both days in one line
     paddingVertical: 4,
-    paddingHorizontal: 16,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: tailwindColors.gray[400],

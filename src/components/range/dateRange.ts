@@ -31,7 +31,7 @@ export function withDay({ start, end }: DateRange, day: Date): DateRange {
 /** What lies behind a day. */
 export function generateBackgroundBoard({ start, end }: DateRange, date: Date) {
   const [day, first, last] = [date, start, end].map((date) => date && _getTanggal(date));
-  if (!day || !first) return tailwindColors.white;
+  if (!day || !first) return 'white';
   if (day === first || day === last) return tailwindColors.blue400;
-  return last && day > first && day < last ? tailwindColors.blue100 : tailwindColors.white;
+  return last && day > first && day < last ? tailwindColors.blue100 : 'white';
 }

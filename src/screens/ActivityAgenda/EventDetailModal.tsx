@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CloseButton, type GlyphName, Icon, Overlay, ScrollView, Text } from '@/components/kit';
+import { CloseButton, InfoRow, Overlay, ScrollView, Text } from '@/components/kit';
 import type { AgendaEvent } from '@/services/ess/events';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { tailwindColors } from '@/theme/tailwindColors';
-import { fullMoment, isFull, participantsOf, percentOf, statusStyle } from './eventTexts';
+import { formatLongDateTime } from '@/utils/date';
+import { isFull, participantsOf, percentOf, statusStyle } from './eventTexts';
 import { PlacesBar } from './PlacesBar';
 import { StatusChip } from './StatusChip';
 
@@ -45,8 +45,8 @@ function EventDetail({ event, onClose }: { event: AgendaEvent; onClose: () => vo
         <Text style={styles.section}>Deskripsi</Text>
         <Text style={styles.description}>{description.trim() || 'Tidak ada deskripsi event.'}</Text>
         <View style={styles.divider} />
-        <InfoRow icon="calendar-start" label="Mulai" value={fullMoment(startsAt)} />
-        {endsAt !== '' && <InfoRow icon="calendar-end" label="Selesai" value={fullMoment(endsAt)} />}
+        <InfoRow icon="calendar-start" label="Mulai" value={formatLongDateTime(startsAt)} />
+        {endsAt !== '' && <InfoRow icon="calendar-end" label="Selesai" value={formatLongDateTime(endsAt)} />}
         <InfoRow icon="map-marker-outline" label="Lokasi" value={location.trim() || 'Lokasi belum ditentukan'} />
         <InfoRow icon="account-group-outline" label="Peserta" value={participantsOf(event, ' dari ')} />
         {percentOf(event) !== undefined && (
@@ -61,18 +61,6 @@ function EventDetail({ event, onClose }: { event: AgendaEvent; onClose: () => vo
   );
 }
 
-export const InfoRow = ({ icon, label, value }: { icon: GlyphName; label: string; value: string }) => (
-  <View style={styles.row}>
-    <View style={styles.circle}>
-      <Icon name={icon} size={18} color={colors.blue} />
-    </View>
-    <View style={styles.texts}>
-      <Text style={styles.label}>{label}</Text>
-      <Text style={styles.value}>{value}</Text>
-    </View>
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: { borderRadius: 18, overflow: 'hidden', backgroundColor: colors.white },
   bar: { height: 6 },
@@ -83,18 +71,6 @@ const styles = StyleSheet.create({
   section: { fontSize: 14, fontWeight: '600', color: greys.title },
   description: { marginTop: -8, fontSize: 14, lineHeight: 21, color: greys.text },
   divider: { height: 1, backgroundColor: greys.line },
-  row: { flexDirection: 'row', gap: 12 },
-  circle: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
-    backgroundColor: tailwindColors.blue50,
-  },
-  texts: { flex: 1 },
-  label: { fontSize: 11, letterSpacing: 0.4, textTransform: 'uppercase', color: greys.muted },
-  value: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: greys.title },
   places: { gap: 6, marginTop: -6, marginLeft: 48 },
   full: { fontSize: 12, fontWeight: '600', color: '#EF4444' },
 });

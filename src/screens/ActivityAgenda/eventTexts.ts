@@ -65,11 +65,3 @@ export function timeRange({ startsAt, endsAt }: Pick<AgendaEvent, 'startsAt' | '
     ? `${getWaktu(start)} – ${getWaktu(end)}`
     : `${getWaktu(start)} → ${end.getDate()} ${shortMonth(end)} ${getWaktu(end)}`;
 }
-
-/** Senin, 5 Mei 2025, 08:30 */
-export function fullMoment(moment: string) {
-  const date = readMoment(moment);
-  if (Number.isNaN(date.getTime())) return '-';
-  const day = `${date.getDate()} ${namaBulan[date.getMonth()]} ${date.getFullYear()}`;
-  return `${namaHari[date.getDay()]}, ${day}, ${getWaktu(date)}`;
-}

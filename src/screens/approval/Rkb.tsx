@@ -12,7 +12,7 @@ import {
 } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
-import { offeredSites } from '@/context/useSites';
+import { siteNameOf } from '@/context/useSites';
 import { fetchRkbLinks, type RkbApprovalLink } from '@/services/approval/goodsRequests';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -27,7 +27,7 @@ import { RkbBadge } from './RkbBadge';
 export default function RkbScreen() {
   const { goBack } = useStack();
   const nrp = useApp(({ userData }) => userData.nrp);
-  const siteName = useApp((app) => offeredSites(app)[app.siteId ?? -1]?.name ?? '');
+  const siteName = useApp(siteNameOf);
   const { data, isLoading } = useLoad(() => fetchRkbLinks(nrp), [nrp], {
     onFailure: (failure) => console.error('Error fetching RKB list:', describeFailure(failure)),
   });

@@ -69,4 +69,18 @@ export const hsePages: Visit[] = [
   { route: 'InspeksiK3History' },
   { route: 'SayaPeduli' },
   { route: 'SummaryKtaTta', nrp: '20871', excused: { 'is blank': 'it stays empty without a word' } },
+  { route: 'ShePerform', nrp: '20871' },
+  {
+    route: 'SafetyPerformance',
+    steps: 'Pilih Range Date > Senin, 2 Mar 2026 > Senin, 2 Mar 2026, dipilih > Tutup',
+    needs: 0,
+  },
+  { route: 'MDPHistory' },
+  { route: 'MDPDetail', params: { auditId: 'mlc-124', auditType: 'MLC' } },
+  {
+    route: 'DokumenK3PLM',
+    steps: 'Preview Document, Bekerja di Ruang Terbatas (Tangki, Bin, Saluran)',
+    needs: 0,
+    excused: { 'is blank': 'it says neither that it loads nor that there is nothing' },
+  },
 ];

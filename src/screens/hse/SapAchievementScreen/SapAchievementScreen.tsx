@@ -11,7 +11,7 @@ import {
 } from '@/components/kit';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
-import { offeredSites, siteApiOf } from '@/context/useSites';
+import { siteApiOf, siteNameOf } from '@/context/useSites';
 import { getSap } from '@/services/fin/safetyAchievement';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
@@ -21,7 +21,7 @@ import { SapChart } from './SapChart';
 
 async function handleGetSap(start: string, end: string) {
   const app = appStore.getState();
-  const name = offeredSites(app)[app.siteId ?? -1]?.name ?? '';
+  const name = siteNameOf(app);
   return { start, end, name, achievement: await getSap(siteApiOf(app), start, end) };
 }
 

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackArrow, PeriodRow, ScrollView, ShownDays, useAskedPeriod, useLoad } from '@/components/kit';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
-import { offeredSites } from '@/context/useSites';
+import { siteNameOf } from '@/context/useSites';
 import { alert } from '@/platform/alerts';
 import { getPaUaData } from '@/services/quarn/machinePerformance';
 import { colors } from '@/theme/colors';
@@ -26,7 +26,7 @@ export function PaUaScreen() {
     async () => {
       const { start, end } = asked;
       const app = appStore.getState();
-      const jobsite = offeredSites(app)[app.siteId ?? -1]?.name ?? '';
+      const jobsite = siteNameOf(app);
       return { start, end, ewd: elapse(start, end), rows: await getPaUaData(start, end, jobsite, 'daily') };
     },
     [asked],

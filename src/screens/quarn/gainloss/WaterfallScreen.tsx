@@ -11,7 +11,7 @@ import {
 } from '@/components/kit';
 import { useApp } from '@/context';
 import { useStack } from '@/context/navigation';
-import { offeredSites } from '@/context/useSites';
+import { siteNameOf } from '@/context/useSites';
 import { colors } from '@/theme/colors';
 import { CalculateGain } from './CalculateGain';
 import { PitChips } from './PitChips';
@@ -22,7 +22,7 @@ const bases = ['BASE ON HM OPR', 'BASE ON WH'];
 /** What kept the loaders from their plan. */
 export function WaterfallScreen() {
   const { goBack } = useStack();
-  const [jobsite] = useState(useApp((app) => offeredSites(app)[app.siteId ?? -1]?.name ?? ''));
+  const [jobsite] = useState(useApp(siteNameOf));
   const [hmBase, setHmBase] = useState(true);
   const { asked, report, pits, isLoading, ask, picked } = useGainLoss();
   return (

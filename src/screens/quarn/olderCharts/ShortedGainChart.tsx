@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FigureTable, Text } from '@/components/kit';
 import { Waterfall } from '@/components/older/Waterfall';
 import { useApp } from '@/context';
-import { offeredSites } from '@/context/useSites';
+import { siteNameOf } from '@/context/useSites';
 import type { FleetGainLossRecord } from '@/services/quarn/olderGainLoss';
 import { ChartTitle } from './ChartTitle';
 import { type CauseRow, shortedGainsOf, toIdleTable } from './shortedGains';
@@ -21,7 +21,7 @@ type Props = {
 };
 
 export function ShortedGainChart({ gainLoss, mainLoaders, extra, extraWh, pit, start, end, minDomain }: Props) {
-  const site = useApp((app) => offeredSites(app)[app.siteId ?? -1]?.name ?? '');
+  const site = useApp(siteNameOf);
   const { columns, tables, gain, uaGain } = useMemo(
     () => shortedGainsOf(gainLoss, mainLoaders, extra, extraWh),
     [gainLoss, mainLoaders, extra, extraWh],

@@ -1,0 +1,1 @@
+export { DokumenK3PLM as default } from './DokumenK3PLM';

@@ -1,0 +1,1 @@
+export { QccImprovement as default } from './QccImprovement';

@@ -1,0 +1,1 @@
+export { SafetyPerformance as default } from './SafetyPerformance';

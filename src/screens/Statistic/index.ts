@@ -1,0 +1,1 @@
+export { ShePerformance as default } from './ShePerformance';

@@ -1,0 +1,1 @@
+export { Stopwatch as default } from './Stopwatch';
