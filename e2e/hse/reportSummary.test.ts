@@ -25,8 +25,14 @@ const chartsOf = (page: Page) =>
 const askedOf = ({ received }: { received: { url: string }[] }) =>
   received.flatMap(({ url }) => (url.startsWith(host) ? [url.slice(host.length)] : []));
 
+const year = Array.from({ length: 365 }, (_, day) => ({
+  date: new Date(Date.UTC(2025, 0, 1 + day)).toISOString().slice(0, 10),
+  frequency: day,
+}));
+
 test('each tab asks for its own report of the next seven days', async ({ page, open, sandbox }) => {
   sandbox.reply(`GET ${host}summary`, (c) => c.json({ data: summary }));
+  sandbox.reply(`GET ${host}inspection/report`, (c) => c.json({ data: { daily: year } }));
   await open({ nrp: '20871' });
   await openPage(page, 'SummaryKtaTta');
   await expect(button(page, 'Mon Mar 02 2026 ~ Mon Mar 09 2026')).toBeVisible();
@@ -56,6 +62,8 @@ test('each tab asks for its own report of the next seven days', async ({ page, o
   await expect
     .poll(() => askedOf(sandbox))
     .toEqual(routes.map((route) => `${route}?startedDate=2026-03-02&endedDate=2026-03-09`));
+  await expect(page.getByRole('img', { name: /TREND: 2025-01-01: 0, .*, 2025-12-31: 364$/ })).toBeVisible();
+  await expect(page.getByText(/^2025-/)).toHaveCount(5); // as many days as have room for their names
 });
 
 test('another range loads at once for some tabs, and for the others when they are chosen again', async ({

@@ -14,7 +14,7 @@ export const ChartSection = ({ title, children }: PropsWithChildren<{ title: str
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 8, paddingVertical: 16 },
+  section: { gap: 8 },
   title: { marginHorizontal: 8, fontSize: 18, fontWeight: '500' },
   panel: { gap: 12, paddingVertical: 12, backgroundColor: chartConfig.backgroundColor },
 });

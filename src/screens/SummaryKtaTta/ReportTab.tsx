@@ -1,5 +1,5 @@
-import { useAskedRange, useLoad } from '@/components/kit';
-import type { DateRange } from '@/components/range/dateRange';
+import { StyleSheet, View } from 'react-native';
+import { type DateRange, useAskedRange, useLoad } from '@/components/kit';
 import { describeFailure } from '@/utils/failure';
 import { DailyTrendChart } from './DailyTrendChart';
 import type { Report, Share } from './report';
@@ -21,11 +21,13 @@ export function ReportTab({ tab: { load, reloads, trend, shares }, dateValue }: 
   });
   const [{ daily } = noReport, ...reports] = useStaggered(data, 1 + shares.length);
   return (
-    <>
+    <View style={styles.charts}>
       <DailyTrendChart title={trend} daily={daily} />
       {shares.map(({ list, ...section }, place) => (
         <SharePieSection key={list} {...section} shares={reports[place]?.[list] ?? noShares} />
       ))}
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ charts: { gap: 32 } });

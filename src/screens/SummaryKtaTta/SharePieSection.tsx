@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pie, Text } from '@/components/kit';
+import { colors } from '@/theme/colors';
 import { getRandomColor } from '@/utils/color';
 import { inFull } from '@/utils/figures';
 import { ChartSection } from './ChartSection';
@@ -10,6 +11,7 @@ type Props = { title: string; shares: readonly Share[]; isBracketed?: boolean; h
 
 /** What the reports name, as a pie over its legend. */
 export const SharePieSection = memo(function SharePieSection({ title, shares, isBracketed, height = 220 }: Props) {
+  // Colours change with the figures, and not whenever the page is drawn.
   const slices = useMemo(
     () =>
       shares.map(({ name, percent, color }) => ({
@@ -38,6 +40,6 @@ export const SharePieSection = memo(function SharePieSection({ title, shares, is
 const styles = StyleSheet.create({
   legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 4, paddingHorizontal: 8 },
   entry: { flexDirection: 'row', gap: 4, maxWidth: '100%' },
-  square: { width: 15, height: 15 },
+  square: { width: 15, height: 15, borderWidth: 1, borderColor: colors.white },
   text: { flexShrink: 1, fontSize: 12 },
 });
