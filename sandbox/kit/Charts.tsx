@@ -2,9 +2,10 @@ import { useState } from 'react';
 import type { Axis } from '@/components/chart/Chart';
 import { roundAxis } from '@/components/chart/outline';
 import type { Bar, Series } from '@/components/chart/Shape';
-import { Chart, FigureTable, PeriodRow, Text, useAskedPeriod } from '@/components/kit';
+import { Chart, FigureTable, PeriodRow, Pie, Text, useAskedPeriod } from '@/components/kit';
 import EChartTest from '@/screens/quarn/EChartTest';
 import { colors } from '@/theme/colors';
+import { monthName } from '@/utils/date';
 import { type FigureSheet, toSignedFigure } from '@/utils/figures';
 import { Example, Examples } from './Example';
 
@@ -50,6 +51,10 @@ const trend: Series[] = [
 ];
 const classes = ['< 80 ton', '80 - 85', '85 - 90', '90 - 95', '95 - 100', '100 - 105', '> 105 ton'];
 
+const months = Array.from({ length: 36 }, (_, at) => ({ at, height: 20 + ((at * 7) % 30) }));
+const monthNames = months.map(({ at }) => ({ at, text: `${monthName[at % 12]} ${2024 + Math.floor(at / 12)}` }));
+const monthly: Series[] = [{ type: 'bars', bars: months, width: 6, color: '#40739e' }];
+
 const axes = {
   hours: { range: [0.5, hours.length + 0.5], ticks: hours.map((text, hour) => ({ at: hour + 1, text })) },
   steps: { range: [0.5, 4.5], ticks: ['P', '1', '2', 'A'].map((text, place) => ({ at: place + 1, text })) },
@@ -60,10 +65,15 @@ const axes = {
     ticks: classes.map((text, at) => ({ at, text })),
     line: colors.black,
   },
+  months: { range: [0, 35], ticks: monthNames },
+  slopingMonths: { range: [0, 35], ticks: monthNames, isSlanted: true },
   production: { range: [0, 800] },
+  rates: roundAxis([0, 50], (value) => `${value} `),
   levels: { ...roundAxis([340, 440], (value) => `${value} `), room: 10, grid: '#bdc3c7' },
   payload: { ...roundAxis([90, 120], (value) => `${value} `), line: colors.black },
 } satisfies Record<string, Axis>;
+
+const shares = [40, 25, Number.NaN, 20, 15].map((value, place) => ({ value, color: `hsl(${place * 70}, 60%, 70%)` }));
 
 const sheet: FigureSheet = {
   title: 'MAIN',
@@ -118,6 +128,16 @@ export function Charts() {
           y={axes.payload}
           grows
         />
+      </Example>
+      <Example title="Chart with more names than fit">
+        <Chart label="Tiga tahun" width={410} height={170} series={monthly} x={axes.months} y={axes.rates} />
+      </Example>
+      <Example title="Chart with sloping names">
+        <Chart label="Tiga tahun" width={410} height={170} series={monthly} x={axes.slopingMonths} y={axes.rates} />
+      </Example>
+      <Example title="Pie">
+        <Pie label="Bagian: 40, 25, tanpa angka, 20, 15" size={160} slices={shares} />
+        <Pie label="Semua" size={80} slices={shares.slice(0, 1)} />
       </Example>
       <Example title="EChartTest">
         <EChartTest />

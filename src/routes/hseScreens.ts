@@ -1,4 +1,4 @@
-import { pendingScreen, type Refresh, routeTable } from './routeTable';
+import { type Refresh, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type HseRoutes = {
@@ -106,7 +106,7 @@ export const hseScreens = routeTable<HseRoutes>({
     componentPath: 'src/screens/SafetyPerformance',
     load: () => import('@/screens/SafetyPerformance'),
   },
-  SummaryKtaTta: pendingScreen('src/screens/SummaryKtaTta'),
+  SummaryKtaTta: { componentPath: 'src/screens/SummaryKtaTta', load: () => import('@/screens/SummaryKtaTta') },
   DokumenK3PLM: { componentPath: 'src/screens/DokumenK3PLM', load: () => import('@/screens/DokumenK3PLM') },
   ShePerform: { componentPath: 'src/screens/Statistic', load: () => import('@/screens/Statistic') },
 });

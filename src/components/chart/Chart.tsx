@@ -4,7 +4,7 @@ import Animated, { useReducedMotion } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { greys } from '@/theme/greys';
 import { Text } from '../Text';
-import { FONT_LIMIT, Label, sizeOfTexts } from './Label';
+import { FONT_LIMIT, heightOf, Label, sizeOfTexts, type Turn } from './Label';
 import { type Tick, toPlaces } from './outline';
 import { endOf, type Series, Shape } from './Shape';
 
@@ -16,6 +16,8 @@ export type Axis = {
   room?: number;
   /** Its texts stand upright, for names that are longer than their place is wide. */
   isTurned?: boolean;
+  /** Its texts slope downwards. */
+  isSlanted?: boolean;
   tickStyle?: TextStyle;
   /** The colour of the lines that cross the chart at its ticks. */
   grid?: string;
@@ -62,15 +64,27 @@ export function useColumns(most: number, x: Axis, y: Axis, leastRoom = 0) {
   const names = sizeOf(x, fontScale);
   const left = values.length;
   const width = Math.min(most, window.width - 2 * MARGIN) - left;
-  const side = Math.max(x.room ?? 0, leastRoom, x.isTurned ? names.lineHeight / 2 : 0);
+  const endRoom = x.isTurned ? names.lineHeight / 2 : x.isSlanted ? names.length / 2 - MARGIN : 0;
+  const side = Math.max(x.room ?? 0, leastRoom, endRoom);
   const across = toPlaces(x.range, side, width - side);
 
   const [first, second] = x.ticks ?? [];
   const slot = first && second ? across(second.at) - across(first.at) : width;
-  const areNamesUpright = x.isTurned || names.length > slot; // there is no room for them side by side
-  /** What the names of the chart's own axis take of its height. */
-  const namesHeight = x.ticks ? (areNamesUpright ? names.upright : names.lineHeight) : 0;
-  return { fontScale, values, names, left, width, across, slot, areNamesUpright, namesHeight };
+  const isUpright = x.isTurned || names.length > slot; // there is no room for them side by side
+  const turn: Turn = x.isSlanted ? 15 : isUpright ? -90 : 0;
+  const least = 0.8 * (turn === -90 ? names.lineHeight : names.length); // few fill their place, they may come near
+  const every = Math.ceil(least / slot); // of a long row, some are named
+  return {
+    fontScale,
+    values,
+    names: { ...names, turn, ticks: x.ticks?.filter((_, place) => place % every === 0) },
+    left,
+    width,
+    across,
+    slot,
+    /** What the names of the chart's own axis take of its height. */
+    namesHeight: x.ticks ? heightOf(names, turn) : 0,
+  };
 }
 
 /** Bars, lines and areas over two axes. It draws again only for other figures: keep them with `useMemo`. */
@@ -78,7 +92,7 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
   const isStill = useReducedMotion();
   const widestBar = Math.max(0, ...series.map((one) => (one.type === 'bars' ? one.width : 0)));
   const columns = useColumns(most, x, y, widestBar / 2); // a bar at the end stands there whole
-  const { fontScale, values, names, left, width, across, slot, areNamesUpright, namesHeight } = columns;
+  const { fontScale, values, names, left, width, across, slot, namesHeight } = columns;
   const labelled = series.flatMap((one) => (one.type === 'bars' ? one.bars.filter(({ label }) => label) : []));
   const labels = sizeOfTexts(
     labelled.map(({ label = '' }) => label),
@@ -100,7 +114,9 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
     <View accessible role="img" aria-label={label} style={[styles.chart, { width: left + width, height }]}>
       <Svg width={width} height={foot} style={drawing}>
         {y.grid && <Path d={linesAt((at) => `M0,${up(at)}H${width}`, y.ticks)} stroke={y.grid} strokeWidth={0.3} />}
-        {x.grid && <Path d={linesAt((at) => `M${across(at)},0V${foot}`, x.ticks)} stroke={x.grid} strokeWidth={0.3} />}
+        {x.grid && (
+          <Path d={linesAt((at) => `M${across(at)},0V${foot}`, names.ticks)} stroke={x.grid} strokeWidth={0.3} />
+        )}
         {x.line && <Path d={`M0,${foot}H${width}`} stroke={x.line} strokeWidth={2} />}
         {y.line && <Path d={`M0,0V${foot}`} stroke={y.line} strokeWidth={2} />}
       </Svg>
@@ -119,7 +135,7 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
             middle={across(bar.at)}
             edge={endOf(bar, plot)}
             isAbove
-            isUpright={areLabelsUpright}
+            turn={areLabelsUpright ? -90 : 0}
             size={labels}
             style={barLabel}
           />
@@ -134,13 +150,13 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
           {text}
         </Text>
       ))}
-      {x.ticks?.map(({ at, text }) => (
+      {names.ticks?.map(({ at, text }) => (
         <Label
           key={at}
           text={text}
           middle={left + across(at)}
           edge={foot}
-          isUpright={areNamesUpright}
+          turn={names.turn}
           size={names}
           style={x.tickStyle}
         />

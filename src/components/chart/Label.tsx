@@ -12,10 +12,21 @@ const FONT_SIZE = 10;
 /** The most that a text takes of its font's size: points and blanks are narrow. */
 const widthOf = (text: string) => [...text].reduce((width, sign) => width + (' .,'.includes(sign) ? 0.35 : 0.8), 0);
 
+type Size = ReturnType<typeof sizeOfTexts>;
+
 /** What some texts take: the longest one along its line, the height of a line, and the room of one that stands upright. */
 export function sizeOfTexts(texts: readonly string[], fontScale: number, { fontSize = FONT_SIZE }: TextStyle = {}) {
   const length = Math.max(0, ...texts.map(widthOf)) * fontSize * fontScale;
   return { length, lineHeight: Math.ceil(fontSize * fontScale * 1.5), upright: length + 2 * GAP };
+}
+
+/** How a text runs: along the axis, downwards by some degrees, or upright. */
+export type Turn = 0 | 15 | -90;
+
+/** What some texts take of the height. */
+export function heightOf({ upright, lineHeight }: Size, turn: Turn) {
+  if (turn === 15) return lineHeight + upright * Math.sin(Math.PI / 12);
+  return turn ? upright : lineHeight;
 }
 
 type Props = {
@@ -26,15 +37,16 @@ type Props = {
   edge: number;
   /** Above that edge, and not below. */
   isAbove?: boolean;
-  isUpright: boolean;
-  size: ReturnType<typeof sizeOfTexts>;
+  turn: Turn;
+  size: Size;
   style?: TextStyle;
 };
 
 /** Names a place of the axis, or tells the value of a bar. */
-export function Label({ text, middle, edge, isAbove = false, isUpright, size, style }: Props) {
+export function Label({ text, middle, edge, isAbove = false, turn, size, style }: Props) {
   const { upright, lineHeight } = size;
-  const height = isUpright ? upright : lineHeight;
+  const height = heightOf(size, turn);
+  const isUpright = turn === -90;
   const top = Math.max(0, isAbove ? edge - height : edge) + (height - lineHeight) / 2;
   const left = middle - upright / 2;
   return (
@@ -44,9 +56,8 @@ export function Label({ text, middle, edge, isAbove = false, isUpright, size, st
         styles.text,
         style,
         { width: upright, top },
-        isUpright
-          ? [styles.upright, isAbove && styles.fromEdge, { transform: [{ translateX: left }, { rotate: '-90deg' }] }]
-          : { left },
+        isUpright && [styles.upright, isAbove && styles.fromEdge],
+        turn ? { transform: [{ translateX: left }, { rotate: `${turn}deg` }] } : { left },
       ]}
     >
       {text}

@@ -1,5 +1,5 @@
 import { nice, ticks } from 'd3-array';
-import { area, curveLinear, curveNatural, line } from 'd3-shape';
+import { arc, area, curveLinear, curveNatural, line, pie } from 'd3-shape';
 
 export type Point = { x: number; y: number };
 
@@ -46,6 +46,16 @@ export const lineThrough = (points: Point[], isSmooth?: boolean) =>
 
 export const areaUnder = (points: Point[], bottom: number, isSmooth?: boolean) =>
   area<Point>(x, bottom, y).curve(curveOf(isSmooth))(points) ?? '';
+
+/** The slices of a pie around 0, from noon on; "" for one without a size. */
+export function sliceOutlines(values: readonly number[], radius: number) {
+  const outline = arc();
+  return pie()
+    .sort(null)(values.map(toFinite))
+    .map(({ startAngle, endAngle }) =>
+      endAngle > startAngle ? (outline({ innerRadius: 0, outerRadius: radius, startAngle, endAngle }) ?? '') : '',
+    );
+}
 
 /** A bar between two heights, its upper corners rounded. */
 export function barOutline(left: number, width: number, end: number, start: number, rounding = 0) {

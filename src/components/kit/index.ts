@@ -6,6 +6,7 @@ export { BorderLabel } from '../BorderLabel';
 export { CountBadge } from '../CountBadge';
 export { CustomHeader } from '../CustomHeader';
 export { Chart } from '../chart/Chart';
+export { Pie } from '../chart/Pie';
 export { DownloadModal } from '../download/DownloadModal';
 export { useDownload } from '../download/useDownload';
 export { FigureRow } from '../FigureRow';

@@ -68,6 +68,7 @@ export const hsePages: Visit[] = [
   { route: 'InduksiHistory' },
   { route: 'InspeksiK3History' },
   { route: 'SayaPeduli' },
+  { route: 'SummaryKtaTta', nrp: '20871', excused: { 'is blank': 'it stays empty without a word' } },
   { route: 'ShePerform', nrp: '20871' },
   {
     route: 'SafetyPerformance',

@@ -1,0 +1,1 @@
+export { SummaryKtaTta as default } from './SummaryKtaTta';
