@@ -105,7 +105,8 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
   const fit = (one: Series) => (one.type === 'bars' ? { ...one, width: Math.min(one.width, slot * 0.9) } : one);
 
   const foot = height - namesHeight;
-  const top = Math.max(y.room ?? 0, values.lineHeight / 2, areLabelsUpright ? labels.upright : 0);
+  const labelsHeight = labelled.length ? heightOf(labels, areLabelsUpright ? -90 : 0) : 0; // above the highest bar, too
+  const top = Math.max(y.room ?? 0, values.lineHeight / 2, labelsHeight);
   const up = toPlaces(y.range, foot - (y.room ?? 0), top);
   const plot = { across, up, foot, range: y.range };
 

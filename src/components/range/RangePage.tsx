@@ -16,20 +16,26 @@ type Props = PropsWithChildren<
     title: string;
     /** What the button says while the range lacks a day. */
     question?: string;
+    /** The calendar comes into view. */
+    onOpen?: () => void;
   }
 >;
 
 /** A page about a range of days, which are chosen on a calendar. The page keeps the range, and may ask by `useAskedRange`. */
-export function RangePage({ title, question = 'Select Range Date', dateValue, setDateValue, children }: Props) {
+export function RangePage({ title, question = 'Select Range Date', dateValue, setDateValue, onOpen, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [isChoosing, setIsChoosing] = useState(false);
+  const open = () => {
+    setIsChoosing(true);
+    onOpen?.();
+  };
   const close = () => setIsChoosing(false);
   const { start, end } = dateValue;
   return (
     <View role="main" style={styles.page}>
       <CustomHeader title={title} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-        <StyledButton hitSlop={6} onPress={() => setIsChoosing(true)} style={styles.button}>
+        <StyledButton hitSlop={6} onPress={open} style={styles.button}>
           <Text style={styles.days}>{start && end ? `${start.toDateString()} ~ ${end.toDateString()}` : question}</Text>
         </StyledButton>
         {children}

@@ -7,11 +7,17 @@ import { inFull } from '@/utils/figures';
 import { ChartSection } from './ChartSection';
 import type { Share } from './report';
 
-type Props = { title: string; shares: readonly Share[]; isBracketed?: boolean; height?: number };
+type Props = { title: string; shares: readonly Share[]; isBracketed?: boolean; height?: number; drawing: object };
 
 /** What the reports name, as a pie over its legend. */
-export const SharePieSection = memo(function SharePieSection({ title, shares, isBracketed, height = 220 }: Props) {
-  // Colours change with the figures, and not whenever the page is drawn.
+export const SharePieSection = memo(function SharePieSection({
+  title,
+  shares,
+  isBracketed,
+  height = 220,
+  drawing,
+}: Props) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each drawing has colours of its own
   const slices = useMemo(
     () =>
       shares.map(({ name, percent, color }) => ({
@@ -19,7 +25,7 @@ export const SharePieSection = memo(function SharePieSection({ title, shares, is
         color: color || getRandomColor(),
         text: isBracketed ? `${name} (${inFull(percent)}%)` : `${name} : (${inFull(percent)}%) `,
       })),
-    [shares, isBracketed],
+    [shares, isBracketed, drawing],
   );
   return (
     <ChartSection title={title}>

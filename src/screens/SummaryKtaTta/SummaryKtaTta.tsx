@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useReducer, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { nextSevenDays, pressFeedback, RangePage, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
@@ -10,8 +10,9 @@ import { SUMMARY_TABS } from './summaryTabs';
 export function SummaryKtaTta() {
   const [range, setRange] = useState(nextSevenDays);
   const [chosen, setChosen] = useState('KTA');
+  const [, drawAgain] = useReducer((turn: number) => turn + 1, 0);
   return (
-    <RangePage title="Summary" dateValue={range} setDateValue={setRange}>
+    <RangePage title="Summary" dateValue={range} setDateValue={setRange} onOpen={drawAgain}>
       <View role="tablist" style={styles.tabs}>
         {SUMMARY_TABS.map(({ label }) => {
           const isChosen = label === chosen;
@@ -29,7 +30,9 @@ export function SummaryKtaTta() {
           );
         })}
       </View>
-      {SUMMARY_TABS.map((tab) => tab.label === chosen && <ReportTab key={tab.label} tab={tab} dateValue={range} />)}
+      {SUMMARY_TABS.map(
+        (tab) => tab.label === chosen && <ReportTab key={tab.label} tab={tab} dateValue={range} drawing={{}} />,
+      )}
     </RangePage>
   );
 }
