@@ -30,6 +30,16 @@ export type FigureSheet = {
   isFramed?: boolean;
 };
 
+/** The columns grow with what they hold, up to 13 points high: a figure that broke in two would read as another one. */
+export function sheetOf(columns: FigureColumn[], rows: Figure[][]): FigureSheet {
+  const lengthAt = (place: number) =>
+    Math.max(...rows.map(({ [place]: cell = '' }) => (typeof cell === 'string' ? cell : cell.text).length));
+  return {
+    columns: columns.map((column, place) => ({ ...column, width: Math.max(column.width, 8.5 * lengthAt(place)) })),
+    rows,
+  };
+}
+
 const red = '#c62828';
 
 /** 1234.56 with 1 decimal gives 1,234.6; what is no finite number gives "-". */

@@ -44,7 +44,9 @@ export function RangePage({ title, question = 'Select Range Date', dateValue, se
         <View style={styles.close}>
           <CloseButton icon="close-thick" color={colors.red} backgroundColor={colors.white} onPress={close} />
         </View>
-        <RangeCalendar dateValue={dateValue} setDateValue={setDateValue} />
+        <ScrollView>
+          <RangeCalendar dateValue={dateValue} setDateValue={setDateValue} />
+        </ScrollView>
       </Sheet>
     </View>
   );

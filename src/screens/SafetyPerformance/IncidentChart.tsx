@@ -18,7 +18,7 @@ export const IncidentChart = memo(function IncidentChart({ months }: { months: S
         width={width}
         height={220}
         series={[{ type: 'bars', width: 24, color: colors.black, bars: counts.map((height, at) => ({ at, height })) }]}
-        x={{ range: [0, months.length - 1], ticks: names.map((text, at) => ({ at, text })), room: 16 }}
+        x={{ range: [-0.5, months.length - 0.5], ticks: names.map((text, at) => ({ at, text })) }}
         y={{ ...roundAxis([0, ...counts], (value) => value.toFixed(1)), grid: colors.black }}
       />
     </View>

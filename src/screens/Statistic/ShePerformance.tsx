@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { PageContainer, PeriodRow, ScrollView, ShownDays, useAskedPeriod, useLoad } from '@/components/kit';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
-import { offeredSites } from '@/context/useSites';
+import { offeredSites, siteNameOf } from '@/context/useSites';
 import { getShePerfPeriodicaly } from '@/services/safetyAnalytics';
 import { colors } from '@/theme/colors';
 import { _getStartYtd, untilYesterday } from '@/utils/date';
@@ -30,9 +30,8 @@ export function ShePerformance() {
 
 async function getIncidentRates(start: string, end: string) {
   const app = appStore.getState();
-  const sites = offeredSites(app);
-  const name = sites[app.siteId ?? -1]?.name ?? '';
-  const site = sites.find((site) => site.name === name); // the first of those that share the code
+  const name = siteNameOf(app);
+  const site = offeredSites(app).find((site) => site.name === name); // the first of those that share the code
   const months = await getShePerfPeriodicaly(site?.apiUrl?.publicName ?? '', start, end);
   return { start, end, rates: toIncidentRates(name, months ?? []) };
 }

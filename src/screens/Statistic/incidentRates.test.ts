@@ -92,6 +92,11 @@ test('the table holds every month against the first plan, the chart against its 
   ]);
 });
 
+test('no figure breaks in two, though hardly anybody has worked', () => {
+  const { columns } = toMonthlyTable(ratesOf({ hours: 80, nearMiss: 1500 }).sheData);
+  expect(columns[7]?.width).toBeGreaterThan(80); // for 18,750,000.0
+});
+
 test('a pyramid of a whole period, which too many cases burst', () => {
   const { totals } = ratesOf(
     { hours, fatality: 2, firstAidInjury: 1, medicalTreatmentInjury: 2, nearMiss: 500 },
