@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackArrow, Card, LabelledValue, NoData, ScrollView, SectionHeader, StatusBand } from '@/components/kit';
 import { useApp } from '@/context';
@@ -19,29 +19,28 @@ export default function SahamHistory() {
   return (
     <View role="main" style={styles.page}>
       <StatusBand color="#0F4C75" />
-      <ImageBackground source={wallpaper} style={styles.wallpaper}>
-        <ScrollView contentContainerStyle={{ gap: 16, paddingBottom: bottom + 16 }}>
-          <View style={styles.header}>
-            <BackArrow title="Kepemilikan Saham" ke="Home" onKeyPress={navigate} />
-          </View>
-          <Section
-            title="Data Saham"
-            blocks={saham.map(({ nrp, company, juml }) => ({
-              Nama: nama,
-              NRP: nrp,
-              Perusahaan: company,
-              'Jumlah Saham': `${textOf(juml) || '-'} lembar`,
-            }))}
-          />
-          <Section
-            title="Histori Dividen"
-            blocks={dividen.map(({ tgl, nominal }) => ({
-              Tanggal: tgl,
-              'Nilai Dividen': AppExt.toRupiah(nominal, 'Rp.'),
-            }))}
-          />
-        </ScrollView>
-      </ImageBackground>
+      <Image source={wallpaper} accessibilityLabel="" style={styles.wallpaper} />
+      <ScrollView contentContainerStyle={{ gap: 16, paddingBottom: bottom + 16 }}>
+        <View style={styles.header}>
+          <BackArrow title="Kepemilikan Saham" ke="Home" onKeyPress={navigate} />
+        </View>
+        <Section
+          title="Data Saham"
+          blocks={saham.map(({ nrp, company, juml }) => ({
+            Nama: nama,
+            NRP: nrp,
+            Perusahaan: company,
+            'Jumlah Saham': `${textOf(juml) || '-'} lembar`,
+          }))}
+        />
+        <Section
+          title="Histori Dividen"
+          blocks={dividen.map(({ tgl, nominal }) => ({
+            Tanggal: tgl,
+            'Nilai Dividen': AppExt.toRupiah(nominal, 'Rp.'),
+          }))}
+        />
+      </ScrollView>
     </View>
   );
 }
@@ -66,7 +65,7 @@ const Section = ({ title, blocks }: SectionProps) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  wallpaper: { width: '100%', height: '100%' }, // the picture takes them over, and would have its own size otherwise
+  wallpaper: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' }, // or it would have its own size
   header: { paddingBottom: 12, backgroundColor: colors.white },
   section: { marginHorizontal: 16 },
   title: { marginBottom: 0 },
