@@ -21,7 +21,6 @@ export { Overlay } from '../Overlay';
 export { pickFile, pictureQuestion } from '../pickFile';
 export { pressFeedback } from '../pressFeedback';
 export { type DateRange, nextSevenDays } from '../range/dateRange';
-export { RangeCalendar } from '../range/RangeCalendar';
 export { RangePage } from '../range/RangePage';
 export { useAskedRange } from '../range/useAskedRange';
 export { StatusBand } from '../StatusBand';
