@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useState } from 'react';
+import { type Dispatch, type SetStateAction, useDeferredValue, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { columnFontLimit } from '@/theme/columnFontLimit';
@@ -15,6 +15,7 @@ export function RangeCalendar({ dateValue, setDateValue }: Props) {
   const [month, setMonth] = useState(new Date());
   const move = (months: number) => setMonth((shown) => new Date(shown.getFullYear(), shown.getMonth() + months)); // from its first day: others may be missing there
   const today = _getTanggal(new Date());
+  const hasDays = useDeferredValue(true, false); // a press that opens the calendar doesn't wait for all of them
   return (
     <View style={styles.calendar}>
       <View style={styles.header}>
@@ -32,8 +33,8 @@ export function RangeCalendar({ dateValue, setDateValue }: Props) {
         ))}
       </View>
       {weeksAround(month).map((week) => (
-        <View key={String(week[0])} style={styles.week}>
-          {week.map((day) => {
+        <View key={String(week[0])} style={[styles.week, styles.days]}>
+          {(hasDays ? week : []).map((day) => {
             const tanggal = _getTanggal(day);
             const backgroundColor = generateBackgroundBoard(dateValue, day);
             const isChosen = backgroundColor !== 'white';
@@ -81,9 +82,10 @@ const styles = StyleSheet.create({
   arrow: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
   title: { flexShrink: 1, fontSize: 16, fontWeight: '600', color: colors.black },
   week: { flexDirection: 'row' },
+  days: { minHeight: 46 },
   names: { paddingVertical: 6, backgroundColor: tailwindColors.blue700 },
   name: { flex: 1, fontSize: 13, fontWeight: '600', textAlign: 'center', color: colors.white },
-  day: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 46 },
+  day: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   number: { fontSize: 14, fontWeight: '500', color: colors.black },
   outside: { fontWeight: '300', color: '#aaa' },
