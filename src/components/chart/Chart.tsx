@@ -72,7 +72,7 @@ export function useColumns(most: number, x: Axis, y: Axis, leastRoom = 0) {
   const slot = first && second ? across(second.at) - across(first.at) : width;
   const isUpright = x.isTurned || names.length > slot; // there is no room for them side by side
   const turn: Turn = x.isSlanted ? 15 : isUpright ? -90 : 0;
-  const least = 0.8 * (turn === -90 ? names.lineHeight : names.length); // few fill their place, they may come near
+  const least = turn === -90 ? names.lineHeight / 1.5 : 0.8 * names.length; // few fill their place, they may come near
   const every = Math.ceil(least / slot); // of a long row, some are named
   return {
     fontScale,
