@@ -46,7 +46,15 @@ test('each tab asks for its own report of the next seven days', async ({ page, o
       'KTA & TTA LOCATION: -',
       'KTA & TTA CATEGORY: APD : (100%) ',
     ]);
+
+  // Colours are the server's, or new ones with each drawing.
+  const slices = page.locator('[aria-label^="KTA & TTA DEPARTMENT"] path');
+  const colours = () => slices.evaluateAll((paths) => paths.map((path) => path.getAttribute('fill')));
+  const before = await colours();
+  await button(page, / ~ /).click();
+  await expect.poll(colours).not.toEqual(before);
   await expect(page.locator('path[fill="#123456"]')).toHaveCount(1);
+  await button(page, 'Tutup').click();
 
   const others = {
     TTA: 'summary',

@@ -64,7 +64,8 @@ export function useColumns(most: number, x: Axis, y: Axis, leastRoom = 0) {
   const names = sizeOf(x, fontScale);
   const left = values.length;
   const width = Math.min(most, window.width - 2 * MARGIN) - left;
-  const endRoom = x.isTurned ? names.lineHeight / 2 : x.isSlanted ? names.length / 2 - MARGIN : 0;
+  const slantedRoom = Math.min(names.length / 2 - MARGIN, width / 4); // the points need some as well, whatever their names
+  const endRoom = x.isTurned ? names.lineHeight / 2 : x.isSlanted ? slantedRoom : 0;
   const side = Math.max(x.room ?? 0, leastRoom, endRoom);
   const across = toPlaces(x.range, side, width - side);
 
