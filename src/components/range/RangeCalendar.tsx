@@ -13,7 +13,8 @@ type Props = { dateValue: DateRange; setDateValue: Dispatch<SetStateAction<DateR
 /** Two taps choose a range of days. Whoever shows the calendar keeps the range. */
 export function RangeCalendar({ dateValue, setDateValue }: Props) {
   const [month, setMonth] = useState(new Date());
-  const move = (months: number) => setMonth((shown) => new Date(shown.getFullYear(), shown.getMonth() + months)); // from its first day: others may be missing there
+  /** To the first day of that month: others may be missing there. */
+  const move = (months: number) => setMonth((shown) => new Date(shown.getFullYear(), shown.getMonth() + months));
   const today = _getTanggal(new Date());
   const hasDays = useDeferredValue(true, false); // a press that opens the calendar doesn't wait for all of them
   return (
