@@ -93,9 +93,10 @@ test('every built page opens by its name', async ({ page, open }) => {
   page.on('pageerror', (failure) => failures.push(failure));
   await open({ nrp: '12345' });
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  const content = page.getByRole('heading').or(page.getByRole('timer')).last(); // the stopwatch has no title
   for (const { name } of builtRoutes.filter(({ name }) => name !== 'AuthLoading')) {
     await page.evaluate(`navigation.resetRoot({ routes: [{ name: 'Home' }, { name: ${JSON.stringify(name)} }] })`);
-    await expect(page.getByRole('heading').last()).toBeVisible();
+    await expect(content).toBeVisible();
   }
   expect(failures).toEqual([]);
 });

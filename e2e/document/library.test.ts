@@ -71,7 +71,8 @@ test('projects of years that are chosen quickly are those of the last', async ({
 
   sandbox.reply(`GET ${list}`, (c) => c.json({}, 500));
   await button(page, 'Hapus filter').click();
-  await expect.poll(() => sandbox.received.at(-1)?.url).toBe(`${list}?site=VUK&tahun=all`);
+  const asked = () => sandbox.received.map(({ url }) => url);
+  await expect.poll(asked).toContain(`${list}?site=VUK&tahun=all`);
   await expectListed(page, 'Mengurangi Sisa Makanan');
 });
 

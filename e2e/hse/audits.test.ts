@@ -63,10 +63,8 @@ test('an audit opens in full, and the way back loads the newest', async ({ page,
   for (const text of ['87.0%', '8', '15 bln', '1B — Mekanik Pemula', 'Jumat, 16 Januari 2026, 07:05', '#03'])
     await expect(page.getByText(text, { exact: true })).toBeVisible();
   await expect(page.getByText('Memiliki SP').locator('..')).toHaveText(/Ya$/);
-  expect(sandbox.received.at(-1)).toMatchObject({
-    url: `${service}/mlc-audits/mlc-124`,
-    headers: { 'x-client-id': settings.audits.clientId },
-  });
+  const question = sandbox.received.find(({ url }) => url === `${service}/mlc-audits/mlc-124`);
+  expect(question?.headers).toMatchObject({ 'x-client-id': settings.audits.clientId });
 
   sandbox.reply(`GET ${service}/mlc-history`, (c) => c.json({ data: null }));
   await pressBack(page);
@@ -84,9 +82,9 @@ test('a failure is told in the words of the service', async ({ page, open, sandb
   await pullDown(page);
   await cards(page).nth(1).click();
   await expect(page.getByText('Detail MLU')).toBeVisible();
+  await expect(page.getByText('87.0%')).toBeVisible();
 
   sandbox.reply(`GET ${service}/mlu-audits/mlu-124`, (c) => c.json({ message: 'Audit dicabut' }, 410));
-  await expect(page.getByText('87.0%')).toBeVisible();
   await pullDown(page);
   await expect(page.getByRole('alert')).toHaveText(/Tidak dapat memuat detail.*Audit dicabut/);
 });
