@@ -1,6 +1,6 @@
 import { getBaseUrl } from '@/config/site';
 import { integratedLogin } from '@/services/RequestHelperIndex';
-import { INCOMPLETE, isRecord } from '@/utils/reply';
+import { INCOMPLETE, recordIn } from '@/utils/reply';
 import { appStore } from './store';
 import { offeredSites } from './useSites';
 
@@ -23,7 +23,7 @@ export async function requestToken({ nrp, password, siteId, deviceId }: Credenti
   }).catch((failure) => {
     throw typeof failure === 'string' ? new Error(INCOMPLETE) : failure;
   });
-  const { token, message } = isRecord(data) ? data : {};
+  const { token, message } = recordIn(data);
   if (typeof token === 'string' && token) return token;
   throw message ? data : new Error(INCOMPLETE);
 }

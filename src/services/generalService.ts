@@ -2,7 +2,7 @@ import { centralRoots, type FeatureDomain } from '@/config/api';
 import { API_ENV } from '@/config/env';
 import type { SiteRecord } from '@/config/site';
 import { failureText } from '@/utils/failure';
-import { isRecord } from '@/utils/reply';
+import { isRecord, recordIn } from '@/utils/reply';
 import { http } from './http';
 
 const INVALID = 'Invalid response format from general API';
@@ -17,7 +17,7 @@ async function fetchList({ url, shortName, longName, params }: List): Promise<un
       console.error(`Failed to fetch ${shortName}:`, message);
       throw new Error(`Failed to fetch ${longName}: ${message}`);
     });
-  const { status, data } = isRecord(reply) ? reply : {};
+  const { status, data } = recordIn(reply);
   if (status !== 'success' || !Array.isArray(data)) throw new Error(INVALID);
   return data;
 }

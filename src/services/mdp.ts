@@ -1,7 +1,7 @@
 import { settings } from '@/config/settings';
 import { failureText } from '@/utils/failure';
 import { path } from '@/utils/path';
-import { isRecord, messageOf, type Reply, recordsOf, textOf } from '@/utils/reply';
+import { idOf, isRecord, messageOf, type Reply, recordIn, recordsOf, textOf } from '@/utils/reply';
 import { createHttpClient } from './http';
 import { attachApiLogger } from './networkLogging';
 
@@ -16,12 +16,7 @@ attachApiLogger(client, 'mdp');
 
 /** Trimmed; "" for what is missing, also where there is no record at all. */
 const textsIn = <Name extends string>(record: unknown, names: readonly Name[]) =>
-  Object.fromEntries(names.map((name) => [name, isRecord(record) ? textOf(record[name]).trim() : ''])) as Record<
-    Name,
-    string
-  >;
-
-const idOf = ({ id }: Reply) => (typeof id === 'number' ? id : textOf(id));
+  Object.fromEntries(names.map((name) => [name, textOf(recordIn(record)[name]).trim()])) as Record<Name, string>;
 
 /** Nothing where the auditor has not said. */
 const flagOf = (value: unknown) => (typeof value === 'boolean' ? value : undefined);
@@ -34,7 +29,7 @@ const toMechanic = (employee: Reply) => ({
 
 const toItem = (item: Reply) => ({
   ...textsIn(item, ['workOrder1', 'workOrder2', 'workOrder3', 'notes']),
-  id: idOf(item),
+  id: idOf(item.id),
   passed: flagOf(item.passed),
   competency: textsIn(item.competency, ['name', 'code']),
   unit: textsIn(item.unit, ['name', 'code']),
@@ -43,7 +38,7 @@ const toItem = (item: Reply) => ({
 const toAudit = (audit: Reply) => ({
   ...textsIn(audit, ['eligibility', 'rating', 'auditDate', 'scheduledDate', 'semester', 'year', 'auditYear']),
   ...textsIn(audit, ['masaKerjaMonths', 'notes', 'auditorName', 'createdAt', 'updatedAt']),
-  id: idOf(audit),
+  id: idOf(audit.id),
   employee: isRecord(audit.employee) ? toMechanic(audit.employee) : undefined,
   auditor: textsIn(audit.auditor, ['name']),
   /** Of the period. As they came: what is missing must not read 0. */
@@ -70,7 +65,7 @@ async function ask(route: string, refusal: string, params?: HistoryParams) {
 
 async function askHistory(route: string, params: HistoryParams = {}) {
   const { data, meta } = await ask(route, 'Gagal memuat data', params);
-  const { totalPage } = isRecord(meta) ? meta : {};
+  const { totalPage } = recordIn(meta);
   return {
     items: recordsOf(data).map(toAudit),
     hasMore: typeof totalPage === 'number' && (params.page ?? 1) < totalPage,

@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { isRecord, numbersOf, recordOf, recordsOf, textOf, textsOf } from '@/utils/reply';
+import { numbersOf, recordIn, recordOf, recordsOf, textOf, textsOf } from '@/utils/reply';
 import { askSite } from './siteService';
 
 /** What a site's safety reports add up to. Every site has a service of its own, so each question names the site's domain. */
@@ -16,7 +16,7 @@ const readRows = <Text extends string, Figure extends string>(
 ) => recordsOf(list).map((row) => ({ ...textsOf(row, texts), ...figuresOf(row, figures) }));
 
 function toSummary(value: unknown) {
-  const summary = isRecord(value) ? value : {};
+  const summary = recordIn(value);
   return {
     daily: readRows(summary.daily, ['date'], ['frequency']),
     /** What is open comes first, then what has been closed. */
@@ -34,17 +34,15 @@ export type SapSummary = { tta: ReportSummary; kta: ReportSummary };
 
 export async function getSapClosingRate(publicName: string, start: string, end: string): Promise<SapSummary> {
   const { data } = recordOf(await ask(publicName, path`/v1/sap/summary?startedDate=${start}&endedDate=${end}`));
-  const { tta, kta } = isRecord(data) ? data : {};
+  const { tta, kta } = recordIn(data);
   return { tta: toSummary(tta), kta: toSummary(kta) };
 }
-
-const groupOf = (row: Record<string, unknown>, name: string) => (isRecord(row[name]) ? row[name] : {});
 
 const toMonth = (row: Record<string, unknown>) => ({
   ...textsOf(row, ['month', 'year']),
   dataAvailable: row.dataAvailable === true,
-  manpower: numbersOf(groupOf(row, 'manpower'), ['regularWorkingHour', 'extraWorkingHour', 'totalWorkingHour']),
-  incident: numbersOf(groupOf(row, 'incident'), [
+  manpower: numbersOf(recordIn(row.manpower), ['regularWorkingHour', 'extraWorkingHour', 'totalWorkingHour']),
+  incident: numbersOf(recordIn(row.incident), [
     'nearMiss',
     'propertyDamage',
     'fireCase',
@@ -54,8 +52,8 @@ const toMonth = (row: Record<string, unknown>) => ({
     'fatality',
   ]),
   /** A rate that the service doesn't know is NaN. */
-  performance: figuresOf(groupOf(row, 'performance'), ['planAfr', 'totalAfr', 'totalTifr']),
-  hazard: numbersOf(groupOf(row, 'hazard'), ['ttaReport', 'ktaReport']),
+  performance: figuresOf(recordIn(row.performance), ['planAfr', 'totalAfr', 'totalTifr']),
+  hazard: numbersOf(recordIn(row.hazard), ['ttaReport', 'ktaReport']),
 });
 
 /** One month of a site's safety performance. Hours and counts that are missing are 0. */
@@ -82,7 +80,7 @@ const readShares = <List extends string>(report: Record<string, unknown>, lists:
  */
 export async function getSapReport(publicName: string, kind: string, start: string, end: string) {
   const { data } = recordOf(await ask(publicName, path`/v1/sap/${kind}/report?startedDate=${start}&endedDate=${end}`));
-  const report = isRecord(data) ? data : {};
+  const report = recordIn(data);
   return {
     daily: readRows(report.daily, ['date'], ['frequency']),
     ...readShares(report, ['department', 'location', 'condition', 'result', 'category', 'hazard']),

@@ -1,5 +1,5 @@
 import { maskBody } from './maskSensitive';
-import { isRecord, messageOf } from './reply';
+import { messageOf, recordIn } from './reply';
 
 /** What a user reads of a failure: its message, else its text, else the fallback. */
 export function failureText(failure: unknown, fallback = 'Terjadi kesalahan') {
@@ -11,8 +11,8 @@ export function failureText(failure: unknown, fallback = 'Terjadi kesalahan') {
 
 /** How a service explains its refusal: by the `error.message` or the `message` of its reply; "" where it doesn't. */
 export function refusalOf(failure: unknown) {
-  const { data } = isRecord(failure) ? failure : {};
-  return (isRecord(data) && messageOf(data.error)) || messageOf(data);
+  const { data } = recordIn(failure);
+  return messageOf(recordIn(data).error) || messageOf(data);
 }
 
 /** For the alerts that tell of a failure in JSON: as it is, it would lose its message there. */

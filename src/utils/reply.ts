@@ -12,6 +12,9 @@ export function recordOf(value: unknown): Reply {
   return value;
 }
 
+/** The record, or an empty one where a server sent anything else. */
+export const recordIn = (value: unknown): Reply => (isRecord(value) ? value : {});
+
 /** The records of a list, or a failure where a server sent anything else. */
 export function listOf(value: unknown): Reply[] {
   if (!Array.isArray(value)) throw new Error(INCOMPLETE);
@@ -26,7 +29,7 @@ export const rowsOf = (reply: unknown) => recordsOf(recordOf(reply).data);
 
 /** What a server says to the user; "" where it says nothing. */
 export function messageOf(reply: unknown) {
-  const { message } = isRecord(reply) ? reply : {};
+  const { message } = recordIn(reply);
   return typeof message === 'string' ? message : '';
 }
 
@@ -36,6 +39,9 @@ export const textOf = (value: unknown) => (['string', 'number'].includes(typeof 
 /** The same of several fields, whose names give the type as well. */
 export const textsOf = <Name extends string>(reply: Reply, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, textOf(reply[name])])) as Record<Name, string>;
+
+/** By which a server knows a thing. A number stays one: it goes back as it came. */
+export const idOf = (id: unknown) => (typeof id === 'number' ? id : textOf(id));
 
 /** The finite number that a value holds, also as a text; 0 for anything else. */
 export function numberOf(value: unknown) {

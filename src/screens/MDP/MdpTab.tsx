@@ -1,8 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type GlyphName, Icon, Text } from '@/components/kit';
+import { type GlyphName, Text } from '@/components/kit';
 import type { AuditType } from '@/services/mdp';
 import { colors } from '@/theme/colors';
 import { columnFontLimit } from '@/theme/columnFontLimit';
+import { GlyphBadge } from './GlyphBadge';
 import { look } from './look';
 
 type Tab = { key: AuditType; label: string; subtitle: string; icon: GlyphName };
@@ -11,6 +12,8 @@ export const MDP_TABS: readonly Tab[] = [
   { key: 'MLC', label: 'MLC', subtitle: 'Leveling Check', icon: 'clipboard-check-outline' },
   { key: 'MLU', label: 'MLU', subtitle: 'Leveling Up', icon: 'trending-up' },
 ];
+
+const activeBadge = { color: colors.white, backgroundColor: '#FFFFFF33' };
 
 type Props = { config: Tab; active: boolean; onPress: () => void };
 
@@ -21,9 +24,7 @@ export const MdpTab = ({ config: { label, subtitle, icon }, active, onPress }: P
     onPress={onPress}
     style={({ pressed }) => [styles.tab, active && styles.activeTab, pressed && styles.pressed]}
   >
-    <View style={[styles.badge, active && styles.activeBadge]}>
-      <Icon name={icon} size={18} color={active ? colors.white : look.blue} />
-    </View>
+    <GlyphBadge icon={icon} {...(active && activeBadge)} />
     <View style={styles.texts}>
       <Text maxFontSizeMultiplier={columnFontLimit} style={[styles.label, active && styles.activeLabel]}>
         {label}
@@ -49,15 +50,6 @@ const styles = StyleSheet.create({
   },
   activeTab: { borderColor: look.blue, backgroundColor: look.blue },
   pressed: { opacity: 0.7 },
-  badge: {
-    width: 34,
-    height: 34,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 17,
-    backgroundColor: look.tint,
-  },
-  activeBadge: { backgroundColor: '#FFFFFF33' },
   texts: { flex: 1 },
   label: { fontSize: 14, fontWeight: '700', color: '#1F2937' },
   activeLabel: { color: colors.white },

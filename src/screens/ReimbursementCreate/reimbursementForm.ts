@@ -1,7 +1,7 @@
 import type { PickedFile } from '@/platform/types';
 import type { ReimbursementApprover, ReimbursementSubmission } from '@/services/ess/reimbursement';
 import { failureText, refusalOf } from '@/utils/failure';
-import { isRecord, textOf } from '@/utils/reply';
+import { isRecord, recordIn, textOf } from '@/utils/reply';
 
 export type ReimbursementItem = {
   /** Tells it from the others while the form is open. */
@@ -79,8 +79,8 @@ export const toSubmission = (
 
 /** Why the service has refused, in its own words where it gives any. */
 export function reasonOf(failure: unknown) {
-  const { data } = isRecord(failure) ? failure : {};
-  const { errors } = isRecord(data) ? data : {};
+  const { data } = recordIn(failure);
+  const { errors } = recordIn(data);
   const fromList = Array.isArray(errors)
     ? errors.map((one) => textOf(isRecord(one) ? one.message : one)).filter(Boolean)
     : [];

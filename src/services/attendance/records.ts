@@ -2,7 +2,7 @@ import { siteHost } from '@/config/site';
 import { readToken } from '@/services/auth/session';
 import { http } from '@/services/http';
 import { path } from '@/utils/path';
-import { isRecord, listOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
+import { listOf, type Reply, recordIn, recordOf, textOf, textsOf } from '@/utils/reply';
 
 /** One day of one employee, as the site sends it. */
 export type AttendanceRecord = ReturnType<typeof toRecord>;
@@ -38,7 +38,7 @@ export async function fetchAttendanceReport(siteApi: string): Promise<Attendance
   const { summary, data_info, attenden_index } = recordOf(recordOf(reply.data).data);
   const [employee] = listOf(data_info || []);
   return {
-    summary: toTexts(isRecord(summary) ? summary : {}), // an empty one may come as []
+    summary: toTexts(recordIn(summary)), // an empty one may come as []
     employee: employee && toTexts(employee),
     index: listOf(attenden_index || []).map(toTexts),
   };

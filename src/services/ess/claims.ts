@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { listOf, messageOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
+import { idOf, listOf, messageOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
 import { type ServerOption, toServerOptions } from '@/utils/serverOption';
 import { http } from '../http';
 import { asMultipart, toMultipart } from '../multipart';
@@ -16,7 +16,7 @@ export type MedicalClaimItem = {
 export type OpenMedicalClaim = { id_claim: unknown; item: MedicalClaimItem[] };
 
 const toItem = ({ id, nama_pasien, jumlah }: Reply): MedicalClaimItem => ({
-  id: typeof id === 'number' ? id : textOf(id),
+  id: idOf(id),
   nama_pasien: textOf(nama_pasien),
   jumlah: amountOf(jumlah),
 });

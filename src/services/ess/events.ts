@@ -1,7 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 import { settings } from '@/config/settings';
 import { path } from '@/utils/path';
-import { isRecord, listOf, messageOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
+import { idOf, isRecord, listOf, messageOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
 import { plainHttp } from '../http';
 
 /** The code that stands at an event's entrance. */
@@ -54,7 +54,7 @@ const capacityOf = (value: unknown) => {
 
 const toEvent = ({ id, capacity, ...event }: Reply): AgendaEvent => ({
   ...textsOf(event, eventTexts),
-  id: typeof id === 'number' ? id : textOf(id),
+  id: idOf(id),
   capacity: capacityOf(capacity),
   joinedCount: Number(event.joinedCount) || 0,
   myParticipation: participationOf(event.myParticipation),

@@ -1,6 +1,6 @@
 import { settings } from '@/config/settings';
 import type { PickedFile } from '@/platform/types';
-import { isRecord, listOf, type Reply, recordOf, textOf, textsOf } from '@/utils/reply';
+import { idOf, listOf, type Reply, recordIn, recordOf, textsOf } from '@/utils/reply';
 import { http } from '../http';
 import { asMultipart, type Parts, toMultipart } from '../multipart';
 
@@ -73,13 +73,13 @@ export type ReimbursementApprover = ReturnType<typeof toApprover>;
 
 const toApprover = ({ id, ...approver }: Reply) => ({
   /** Goes back as it came. */
-  id: typeof id === 'number' ? id : textOf(id),
+  id: idOf(id),
   ...textsOf(approver, ['approverName', 'approverPosition', 'approverEmail']),
 });
 
 export async function fetchApprovalConfigs(userId: string) {
   const reply = await http.get(`${service}/approval-config`, { headers: headersOf(userId), timeout: 30_000 });
-  const { data } = isRecord(reply.data) ? reply.data : {};
+  const { data } = recordIn(reply.data);
   return listOf(data ?? []).map(toApprover);
 }
 

@@ -1,7 +1,7 @@
 import { siteHost } from '@/config/site';
 import type { PickedFile } from '@/platform/types';
 import { path } from '@/utils/path';
-import { INCOMPLETE, isRecord, type Reply, recordOf, recordsOf, rowsOf, textOf, textsOf } from '@/utils/reply';
+import { INCOMPLETE, idOf, isRecord, type Reply, recordIn, recordOf, recordsOf, rowsOf, textsOf } from '@/utils/reply';
 import { readToken } from '../auth/session';
 import { http, isInDoubt, RequestFailure } from '../http';
 import { asMultipart, toMultipart } from '../multipart';
@@ -18,8 +18,6 @@ async function ask(publicName: string, route: string) {
   const { host, headers } = await openReports(publicName);
   return (await http.get(`${host}/reports${route}`, { headers })).data as unknown;
 }
-
-const recordIn = (value: unknown): Reply => (isRecord(value) ? value : {});
 
 export type TarHistoryItem = ReturnType<typeof toHistoryItem>;
 
@@ -46,7 +44,7 @@ export type DataUnitOption = ReturnType<typeof toDataUnitOption>;
 const toDataUnitOption = (option: Reply) => ({
   ...textsOf(option, ['id', 'formatted', 'date']),
   /** Names the breakdown to the service, which gets it back as it came. */
-  originalId: typeof option.originalId === 'number' ? option.originalId : textOf(option.originalId),
+  originalId: idOf(option.originalId),
 });
 
 export async function getListDataUnit(publicName: string, search: string) {

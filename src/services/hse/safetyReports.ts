@@ -1,5 +1,5 @@
 import { path } from '@/utils/path';
-import { isRecord, listOf, type Reply, recordOf, recordsOf } from '@/utils/reply';
+import { listOf, type Reply, recordIn, recordOf, recordsOf } from '@/utils/reply';
 import { http, plainHttp } from '../http';
 import { asMultipart, toMultipart } from '../multipart';
 
@@ -30,6 +30,6 @@ export async function fetchReportHistory(history: string, nrp: string, baseURL: 
 /** An employee's inspections, on the network that the user has chosen. The site may have no list of them. */
 export async function fetchOlderInspections(nrp: string): Promise<Reply[]> {
   const { data } = await http.get(path`/inspeksiHistory?nrp=${nrp}`);
-  const { history } = isRecord(data) ? data : {};
+  const { history } = recordIn(data);
   return recordsOf(history);
 }

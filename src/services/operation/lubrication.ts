@@ -2,7 +2,7 @@ import { siteHost } from '@/config/site';
 import { http } from '@/services/http';
 import { describeFailure } from '@/utils/failure';
 import { path } from '@/utils/path';
-import { isRecord, messageOf, recordOf } from '@/utils/reply';
+import { isRecord, messageOf, recordIn, recordOf } from '@/utils/reply';
 import { toReading } from '@/utils/sanitizeHm';
 import { type ServerOption, toServerOptions } from '@/utils/serverOption';
 
@@ -57,7 +57,7 @@ export type OilGreaseHistoryEntry = Partial<
 /** What an employee has issued; null when the site has no list of it. */
 export async function fetchOilGreaseHistory(nrp: string): Promise<OilGreaseHistoryEntry[] | null> {
   const reply = await http.get(path`/oilgreaseHistorical/${nrp}`);
-  const { data } = isRecord(reply.data) ? reply.data : {};
+  const { data } = recordIn(reply.data);
   return Array.isArray(data) ? data.filter(isRecord) : null;
 }
 

@@ -1,4 +1,4 @@
-import { isRecord, type Reply, recordsOf, textOf, textsOf } from '@/utils/reply';
+import { isRecord, type Reply, recordIn, recordsOf, textOf, textsOf } from '@/utils/reply';
 
 /** What a device reports: where the unit is, and what it produces. */
 type Reports = Record<'live_location' | 'production', string>;
@@ -37,8 +37,7 @@ function nameModule(installed: number, type: string, module: string) {
   return name.replace(/[\s-]/g, '').startsWith('DRAVIKLITE') ? 'DRAVIK LITE' : name;
 }
 
-const readReports = (value: unknown): Reports =>
-  textsOf(isRecord(value) ? value : {}, ['live_location', 'production'] as const);
+const readReports = (value: unknown): Reports => textsOf(recordIn(value), ['live_location', 'production'] as const);
 
 function toDevice(reply: Reply): DeviceStatusRecord {
   const texts = textsOf(reply, ['codeName', 'type', 'unitStatus', 'firm']);

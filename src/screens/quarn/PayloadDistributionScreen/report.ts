@@ -1,5 +1,5 @@
 import type { Point } from '@/components/chart/outline';
-import { isRecord, listOf, numberOf, recordOf, textOf } from '@/utils/reply';
+import { isRecord, listOf, numberOf, recordIn, recordOf, textOf } from '@/utils/reply';
 
 /** What a class has of the cycles, as they were measured, and as the maker and the company want them. */
 type Figures = Record<'cycle' | 'komatsu' | 'tarvo', number>;
@@ -33,7 +33,7 @@ function totalOf(bins: readonly DistributionBin[], name: keyof Figures) {
 /** What a reply holds to be drawn: nothing where a part is missing. Without any data it is a failure. */
 export function readReport(reply: unknown): DistributionReport | undefined {
   const [first] = listOf(recordOf(reply).data);
-  const report = isRecord(first?.data) ? first.data : {};
+  const report = recordIn(first?.data);
   const average = textOf(report.average || '');
   const range = listIn(report.range).map(({ label, cycle, komatsu, tarvo }) => ({
     label: textOf(label),
