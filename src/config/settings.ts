@@ -33,6 +33,12 @@ export const settings = {
   /** The central service that keeps events, and the organisation named to it when the employee's own is unknown. */
   events: { root: 'https://events.tarvo.example', organizationId: `c${'1'.repeat(24)}` },
 
+  /** The organisation that is named to the help desk, whoever writes. */
+  helpDesk: { organizationId: `c${'2'.repeat(24)}` },
+
+  /** The 64 hexadecimal digits by which the chat assistant knows the application. */
+  chatbot: { webhookSecret: '1'.repeat(64) },
+
   /** Where the employees' cooperative keeps its accounts. */
   cooperativeRoot: 'https://cooperative.tarvo.example',
 

@@ -74,6 +74,10 @@ export function timeNow() {
 /** 07:05 */
 export const getWaktu = (date: Date) => `${two(date.getHours())}:${two(date.getMinutes())}`;
 
+/** 7:05 AM */
+export const getWaktu12 = (date: Date) =>
+  `${date.getHours() % 12 || 12}:${two(date.getMinutes())} ${date.getHours() < 12 ? 'AM' : 'PM'}`;
+
 /** The local day of a moment: Selasa, 5 Agustus 2025, or Sel, 5 Agu 2025 with 3 `letters`; "-" for what is no moment. */
 export function formatLongDate(moment: string, letters?: number) {
   const date = new Date(readSeconds(moment) * 1000);

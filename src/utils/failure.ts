@@ -15,6 +15,9 @@ export function refusalOf(failure: unknown) {
   return messageOf(recordIn(data).error) || messageOf(data);
 }
 
+/** The same, or else what a user reads of any failure. */
+export const reasonText = (failure: unknown, fallback: string) => refusalOf(failure) || failureText(failure, fallback);
+
 /** For the alerts that tell of a failure in JSON: as it is, it would lose its message there. */
 export const failureJson = (failure: unknown) =>
   JSON.stringify({ message: failureText(failure), status: (failure as { status?: number } | undefined)?.status });
