@@ -20,6 +20,8 @@ import { treatmentService } from './ess/treatments.ts';
 import { tripService } from './ess/trips.ts';
 import { adjustmentService } from './fin/adjustments.ts';
 import { technicalReportService } from './fin/technicalReports.ts';
+import { chatAssistant } from './helpCenter/assistant.ts';
+import { helpDesk } from './helpCenter/tickets.ts';
 import { jumbotron } from './home.ts';
 import { auditService } from './hse/audits.ts';
 import { safetyAnalytics } from './hse/figures.ts';
@@ -66,6 +68,8 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', tripService(site))
     .route('/', mineReportServices(site))
     .route('/', deviceDataService(site))
+    .route('/', helpDesk(site))
+    .route('/', chatAssistant())
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
     .route('/', auditService(site))

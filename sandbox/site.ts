@@ -10,6 +10,7 @@ import { reimbursementBook } from './ess/reimbursementBook.ts';
 import { tripBook } from './ess/tripBook.ts';
 import { adjustmentBook } from './fin/adjustmentBook.ts';
 import { technicalReportBook } from './fin/technicalReportBook.ts';
+import { ticketBook } from './helpCenter/ticketBook.ts';
 import { hazardBook } from './hse/hazardBook.ts';
 import { incidentBook } from './hse/incidentBook.ts';
 import { inductionBook } from './hse/inductionBook.ts';
@@ -62,6 +63,7 @@ export function createSite(now: () => Date) {
     ...tripBook(date),
     ...mineBook(now),
     ...adjustmentBook(date),
+    ...ticketBook(now),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };

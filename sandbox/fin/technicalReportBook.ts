@@ -1,9 +1,9 @@
-import { readFileSync } from 'node:fs';
 import type { TarReport } from '@/services/fin/technicalReports';
 import { dateText } from '../attendance/book.ts';
 import { minuteText, type Unit } from '../operation/book.ts';
 import { type Person, people } from '../people.ts';
 import { pdf } from '../sendPdf.ts';
+import { pictureOf } from '../sendPicture.ts';
 import { type DataUnit, dataUnitOf } from './dataUnits.ts';
 
 type Attachment = { extension: string; filename: string };
@@ -61,8 +61,6 @@ function analysisOf({ bd_parts }: DataUnit) {
     })),
   };
 }
-
-const pictureOf = (path: string) => new Blob([readFileSync(`sandbox/assets/${path}`)], { type: 'image/png' });
 
 /** The technical analysis reports of the site, the newest last, and what is attached to them. */
 export function technicalReportBook(now: () => Date, unitOf: (cn: string) => Unit | undefined) {
