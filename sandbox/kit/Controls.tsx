@@ -121,7 +121,13 @@ export function Controls() {
       </Example>
       <Example title="PictureViewer">
         <Button label="Buka gambar" onPress={() => setOpenUrl(banner)} />
-        <PictureViewer url={openUrl} alt="Jaga jarak aman" onClose={() => setOpenUrl(undefined)} />
+        <PictureViewer
+          url={openUrl}
+          alt="Jaga jarak aman"
+          closesByTap
+          closeSide="left"
+          onClose={() => setOpenUrl(undefined)}
+        />
       </Example>
       <Example title="CreateButton">
         <View style={{ height: 100 }}>

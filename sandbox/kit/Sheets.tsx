@@ -9,6 +9,7 @@ import {
   Sheet,
   SuccessModal,
   Text,
+  Waiting,
 } from '@/components/kit';
 import { Example, Examples } from './Example';
 import { tell } from './tell';
@@ -101,6 +102,9 @@ export function Sheets() {
           image={{ path: '/favicon.ico' }}
           helperText="Format JPG atau PNG, paling besar 5 MB."
         />
+      </Example>
+      <Example title="Waiting">
+        <Waiting text="Memuat data..." />
       </Example>
       <Example title="EmptyData">
         <EmptyData icon="package-variant" text="Belum ada riwayat" />

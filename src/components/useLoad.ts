@@ -35,6 +35,9 @@ type Loaded<Data> = {
  * Loads what a page shows: when it opens, when one of `deps` changes, and by `load`, which gives what has arrived. Only the
  * newest load counts. What is there already stays in view while it loads again, as long as it was asked for by the same
  * `deps`: then it `isRefreshing`, and otherwise it `isLoading`. `reload` puts the spinner in its place all the same.
+ *
+ * `poll` asks again in silence, as a chat does every few seconds: no spinner, and no word of a failure. On a slow network its
+ * questions overtake each other, and any answer shows that is newer than what is there.
  */
 export function useLoad<Data>(
   fetch: () => Promise<Data>,
@@ -49,7 +52,7 @@ export function useLoad<Data>(
   const hasData = 'data' in loaded;
 
   /** For a `load` that was handed out by an earlier drawing, too. */
-  const newest = useRef({ request, onFailure, retriesInPlace, hasData, turn: 0, isOpen: false });
+  const newest = useRef({ request, onFailure, retriesInPlace, hasData, turn: 0, isOpen: false, asked: 0, shown: 0 });
   useEffect(() => {
     Object.assign(newest.current, { request, onFailure, retriesInPlace, hasData });
   });
@@ -58,6 +61,9 @@ export function useLoad<Data>(
     const isAnew = how === 'anew';
     const { request, hasData, retriesInPlace } = newest.current;
     const turn = ++newest.current.turn;
+    const question = ++newest.current.asked;
+    const isOvertaken = () => question < newest.current.shown;
+    const rest = () => setLoaded((last) => ({ ...last, isLoading: false }));
     const isNewest = () => newest.current.isOpen && turn === newest.current.turn;
     setLoaded((last) =>
       last.isLoading && !isAnew
@@ -72,10 +78,15 @@ export function useLoad<Data>(
     try {
       const data = await request();
       if (!isNewest()) return;
-      setLoaded({ request, data, isLoading: false, hasFailed: false });
+      if (isOvertaken()) rest();
+      else {
+        newest.current.shown = question;
+        setLoaded({ request, data, isLoading: false, hasFailed: false });
+      }
       return data;
     } catch (failure) {
       if (!isNewest()) return;
+      if (isOvertaken()) return rest();
       const isBearable = hasData && (how === 'quietly' || how === 'aloud'); // nobody has asked for it
       if (!isBearable || how === 'aloud') newest.current.onFailure?.(failure);
       setLoaded((last) => ({ ...last, isLoading: false, hasFailed: !isBearable }));
@@ -83,6 +94,17 @@ export function useLoad<Data>(
   }, []);
   const load = useCallback(() => run(), [run]);
   const reload = useCallback(() => run('anew'), [run]);
+
+  const poll = useCallback(async () => {
+    const { request } = newest.current;
+    const question = ++newest.current.asked;
+    try {
+      const data = await request();
+      if (request !== newest.current.request || question < newest.current.shown) return;
+      newest.current.shown = question;
+      setLoaded((last) => ({ ...last, data, hasFailed: false }));
+    } catch {} // the next one may come through
+  }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another request loads again
   useEffect(() => {
@@ -120,5 +142,6 @@ export function useLoad<Data>(
     hasFailed,
     load,
     reload,
+    poll,
   };
 }

@@ -18,17 +18,30 @@ export const evidenceSize = { width: inPixels(screen.width - 40), height: inPixe
 /** For a page that asks for no size: what a phone takes by itself has several MB, and there may be one bar of signal. */
 export const anySize = { width: 1600, height: 1600, quality: 0.7 };
 
-/** Forms send every photo under one name. Nothing when none was chosen. */
-const forForm = (picked: Promise<PickedFile>) =>
+export type PhotoSources = {
+  /** What the camera gives, if not a photo that serves as evidence. */
+  camera?: PhotoOptions;
+  /** What the gallery gives, if not the smallest file. */
+  gallery?: PhotoOptions;
+  /** Otherwise photos go up under one name. */
+  keepsName?: boolean;
+};
+
+/** Nothing when none was chosen. */
+const forForm = (picked: Promise<PickedFile>, keepsName = false) =>
   picked.then(
-    (photo) => ({ ...photo, name: 'image.jpg' }),
+    (photo) => (keepsName ? photo : { ...photo, name: 'image.jpg' }),
     () => undefined,
   );
 
-export const takePhoto = (camera: PhotoOptions = evidenceSize) => forForm(photos.camera({ crops: true, ...camera }));
+export const takePhoto = (camera: PhotoOptions = evidenceSize, keepsName?: boolean) =>
+  forForm(photos.camera({ crops: true, ...camera }), keepsName);
 
 /** Lets the user take a photo or pick one. Draw `sheet` on the page; what has been chosen goes to `onPick`. */
-export function usePhotoSheet(onPick: (photo: PickedFile) => void, camera?: PhotoOptions) {
+export function usePhotoSheet(
+  onPick: (photo: PickedFile) => void,
+  { camera, gallery = { quality: 0.1 }, keepsName }: PhotoSources = {},
+) {
   const [isOpen, setIsOpen] = useState(false);
 
   /** The sheet stays when nothing was chosen. */
@@ -39,8 +52,8 @@ export function usePhotoSheet(onPick: (photo: PickedFile) => void, camera?: Phot
     onPick(photo);
     setIsOpen(false);
   }
-  const takeImage = () => void choose(takePhoto(camera));
-  const pickImage = () => void choose(forForm(photos.gallery({ crops: true, quality: 0.1 })));
+  const takeImage = () => void choose(takePhoto(camera, keepsName));
+  const pickImage = () => void choose(forForm(photos.gallery({ crops: true, ...gallery }), keepsName));
 
   const sheet = (
     <Sheet visible={isOpen} onClose={() => setIsOpen(false)} label="Pilih foto" closesByDrag style={styles.sheet}>

@@ -82,6 +82,9 @@ export type Share = {
   open(options: { url: string; title: string; type: string; filename: string }): Promise<void>;
 };
 
+/** Makes a PDF of a page, and gives its path in the cache; nothing where none came of it. */
+export type PrintPdf = (html: string, name: string) => Promise<string | undefined>;
+
 export type PushMessage = {
   notification?: {
     title?: string;
@@ -126,6 +129,12 @@ export type Caret = {
 
 /** For a text that is never broken: where it is too long, its letters shrink. */
 export type OneLine = Pick<TextProps, 'numberOfLines' | 'adjustsFontSizeToFit' | 'onLayout'>;
+
+/** Properties that make a text tell in how many lines it has been laid out. */
+export type LaidOutLines = (
+  lineHeight: number,
+  onLines: (lines: number) => void,
+) => Pick<TextProps, 'onTextLayout' | 'onLayout'>;
 
 /** Properties that make a list tell when the user begins to move it. */
 export type WhenDragged = (onDrag: () => void) => Pick<ScrollViewProps, 'onScrollBeginDrag' | 'onTouchMove'>;

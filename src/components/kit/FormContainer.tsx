@@ -24,6 +24,8 @@ type Props = PageHeaderProps & {
   isBusy?: boolean;
   /** The same without a spinner: it has been accepted, and is about to close. */
   isLocked?: boolean;
+  /** Only the button is locked then: what is sent has been copied, and the fields may go on changing. */
+  keepsFieldsOpen?: boolean;
   /** Between the fields and the button. */
   summary?: ReactNode;
   scrollRef?: FormBodyProps['scrollRef'];
@@ -44,6 +46,7 @@ export function FormContainer({
   secondary,
   isBusy = false,
   isLocked = false,
+  keepsFieldsOpen = false,
   summary,
   scrollRef,
   ...header
@@ -63,7 +66,7 @@ export function FormContainer({
   return (
     <PageContainer {...header} showSafeAreaBorder={false} safeAreaBackgroundColor={safeAreaBgColor}>
       <FormBody
-        isLocked={isBusy || isLocked}
+        isLocked={!keepsFieldsOpen && (isBusy || isLocked)}
         scrollRef={scrollRef}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}

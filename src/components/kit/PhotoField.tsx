@@ -1,18 +1,17 @@
 import type { ComponentProps } from 'react';
-import type { PhotoOptions, PickedFile } from '@/platform/types';
-import { usePhotoSheet } from '../usePhotoSheet';
+import type { PickedFile } from '@/platform/types';
+import { type PhotoSources, usePhotoSheet } from '../usePhotoSheet';
 import { FileUploadPlaceholder } from './FileUploadPlaceholder';
 
-type Props = Omit<ComponentProps<typeof FileUploadPlaceholder>, 'image' | 'onPress'> & {
-  value?: PickedFile;
-  onChange: (photo: PickedFile) => void;
-  /** What the camera gives, if not a photo that serves as evidence. */
-  camera?: PhotoOptions;
-};
+type Props = Omit<ComponentProps<typeof FileUploadPlaceholder>, 'image' | 'onPress'> &
+  PhotoSources & {
+    value?: PickedFile;
+    onChange: (photo: PickedFile) => void;
+  };
 
 /** A photo from the camera or the gallery. Another one takes its place. */
-export function PhotoField({ value, onChange, camera, ...box }: Props) {
-  const { sheet, open } = usePhotoSheet(onChange, camera);
+export function PhotoField({ value, onChange, camera, gallery, keepsName, ...box }: Props) {
+  const { sheet, open } = usePhotoSheet(onChange, { camera, gallery, keepsName });
   return (
     <>
       <FileUploadPlaceholder {...box} image={value && { path: value.uri }} onPress={open} />

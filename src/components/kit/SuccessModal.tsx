@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { greys } from '@/theme/greys';
 import { Text } from '../Text';
+import { useSinglePress } from '../useSinglePress';
 import { Icon } from './Icon';
 import { Sheet } from './Sheet';
 
@@ -23,7 +24,11 @@ export const SuccessModal = ({ visible, message, onClose, buttonText = 'OK', isW
       <Text style={styles.message}>{message}</Text>
     </View>
     <View style={styles.footer}>
-      <Pressable role="button" onPress={onClose} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+      <Pressable
+        role="button"
+        onPress={useSinglePress(onClose)}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
         <Text style={styles.label}>{buttonText}</Text>
       </Pressable>
     </View>

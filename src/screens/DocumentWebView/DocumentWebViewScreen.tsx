@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PageContainer, Text } from '@/components/kit';
+import { PageContainer, Text, Waiting } from '@/components/kit';
 import { type PageProps, useStack } from '@/context/navigation';
 import { WebView } from '@/platform/WebView';
-import { Waiting } from '@/screens/Documents/Waiting';
 import { greys } from '@/theme/greys';
 import { isWebAddress } from '@/utils/webAddress';
 

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 import { type ListRenderItem, Pressable, StyleSheet, View } from 'react-native';
-import { Icon, List, PageContainer, SearchField, Text } from '@/components/kit';
+import { Icon, List, PageContainer, SearchField, Text, Waiting } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import type { SigningDocument } from '@/services/document';
 import { greys } from '@/theme/greys';
@@ -10,7 +10,6 @@ import { ALL, type Filters, filterDocuments, getStatusDisplay, noFilters, status
 import { FilterChip } from './FilterChip';
 import { SigningDocumentCard } from './SigningDocumentCard';
 import { useDocuments } from './useDocuments';
-import { Waiting } from './Waiting';
 
 /** The documents that the employee is to sign, or has signed. */
 export function DocumentsScreen() {

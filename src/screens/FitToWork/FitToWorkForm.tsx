@@ -1,6 +1,6 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { FormContainer, SuccessModal } from '@/components/kit';
+import { FormContainer, SuccessModal, useScrollToEnd } from '@/components/kit';
 import { type FtwFormData, useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { calculateFitnessStatus, isFormComplete, isHealthDue } from './rules';
@@ -15,7 +15,6 @@ import {
 } from './sections';
 import { useCheckIn } from './useCheckIn';
 import { useFtwForm } from './useFtwForm';
-import { useScrollToEnd } from './useScrollToEnd';
 
 type Props = { title: string; subtitle: string; onBack: () => void; ftwData: FtwFormData };
 

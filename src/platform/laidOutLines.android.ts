@@ -1,0 +1,5 @@
+import type { LaidOutLines } from './types';
+
+export const laidOutLines: LaidOutLines = (_, onLines) => ({
+  onTextLayout: ({ nativeEvent }) => onLines(nativeEvent.lines.length),
+});
