@@ -1,4 +1,15 @@
-import { pendingScreen, routeTable } from './routeTable';
+import type { HelpdeskTicket } from '@/services/helpCenter/tickets';
+import { routeTable } from './routeTable';
+
+export type TicketChatParams = {
+  title: string;
+  /** "Aktif" or "Selesai". */
+  status: string;
+  department: string;
+  /** The employee's, whom the chat greets. */
+  userName: string;
+  ticket: HelpdeskTicket;
+};
 
 /** Each route with the parameters that its opener passes. */
 export type HelpCenterRoutes = {
@@ -6,13 +17,23 @@ export type HelpCenterRoutes = {
   HelpCenterReportProblem: undefined;
   ChatbotSupport: undefined;
   MyTickets: undefined;
-  TicketChat: undefined;
+  TicketChat: TicketChatParams | undefined;
 };
 
 export const helpCenterScreens = routeTable<HelpCenterRoutes>({
-  HelpCenterFeedback: pendingScreen('src/screens/HelpCenterFeedback'),
-  HelpCenterReportProblem: pendingScreen('src/screens/HelpCenterReportProblem'),
-  ChatbotSupport: pendingScreen('src/screens/ChatbotSupport', { useSafeArea: false }),
-  MyTickets: pendingScreen('src/screens/MyTickets'),
-  TicketChat: pendingScreen('src/screens/TicketChat'),
+  HelpCenterFeedback: {
+    componentPath: 'src/screens/HelpCenterFeedback',
+    load: () => import('@/screens/HelpCenterFeedback'),
+  },
+  HelpCenterReportProblem: {
+    componentPath: 'src/screens/HelpCenterReportProblem',
+    load: () => import('@/screens/HelpCenterReportProblem'),
+  },
+  ChatbotSupport: {
+    componentPath: 'src/screens/ChatbotSupport',
+    load: () => import('@/screens/ChatbotSupport'),
+    options: { useSafeArea: false },
+  },
+  MyTickets: { componentPath: 'src/screens/MyTickets', load: () => import('@/screens/MyTickets') },
+  TicketChat: { componentPath: 'src/screens/TicketChat', load: () => import('@/screens/TicketChat') },
 });

@@ -83,6 +83,8 @@ export function newUser({ page, settle, underWay }: Application) {
     if (await back.isVisible()) await back.click({ timeout: 1000 }).catch(() => {});
     else await page.evaluate('navigation.goBack()');
     await settle();
+    if (await countDialogs()) await dialogs.last().getByRole('button').first().click(); // some pages ask first
+    await settle();
     return (await findRoute()) !== route;
   }
 

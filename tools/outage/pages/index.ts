@@ -4,6 +4,7 @@ import { authPages } from './auth.ts';
 import { documentPages } from './document.ts';
 import { essPages } from './ess.ts';
 import { finPages } from './fin.ts';
+import { helpCenterPages } from './helpCenter.ts';
 import { homePages } from './home.ts';
 import { hsePages } from './hse.ts';
 import { operationPages } from './operation.ts';
@@ -23,4 +24,5 @@ export const pages = [
   ...toolsPages,
   ...finPages,
   ...documentPages,
+  ...helpCenterPages,
 ];
