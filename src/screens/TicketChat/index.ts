@@ -1,0 +1,1 @@
+export { TicketChat as default } from './TicketChat';
