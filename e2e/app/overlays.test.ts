@@ -144,7 +144,7 @@ test.describe('the chat button', () => {
     await button.click();
     await expectPage(page, 'ChatbotSupport');
     await expect(button).toBeHidden();
-    await page.getByRole('button', { name: 'Kembali' }).click();
+    await page.getByRole('button', { name: 'Tutup chat' }).click();
     await expect(button).toBeVisible();
     await button.click({ position: { x: 50, y: 10 } }); // its cross
     await expect(button).toBeHidden();

@@ -8,6 +8,7 @@ import { AlertHost } from '@/components/AlertHost';
 import { MenuList, PageContainer } from '@/components/kit';
 import { Shield } from '@/components/Shield';
 import { Charts } from './Charts';
+import { ChatAssistant } from './ChatAssistant';
 import { Controls } from './Controls';
 import { Downloads } from './Downloads';
 import { Feedback } from './Feedback';
@@ -47,6 +48,7 @@ const pages = {
   Sheets,
   Tables,
   Charts,
+  ChatAssistant,
   Downloads,
   OlderViews,
   Pickers,

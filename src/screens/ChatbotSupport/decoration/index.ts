@@ -1,0 +1,2 @@
+export { FadeEdges } from './FadeEdges';
+export { Lights } from './Lights';

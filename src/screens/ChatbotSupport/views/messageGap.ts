@@ -1,0 +1,2 @@
+/** Below every message, and below what stands for one. */
+export const messageGap = 20;
