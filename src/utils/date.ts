@@ -46,6 +46,9 @@ export function readSeconds(text: string) {
   return Date.parse(`${day}T${hour.padStart(2, '0')}${minute}${second}${zone ? `${zone}:${zoneMinutes}` : utc}`) / 1000;
 }
 
+/** The same as a date, which is invalid for what is none. */
+export const readMoment = (text: string) => new Date(readSeconds(text) * 1000);
+
 /** The day before one like 2026-03-02. */
 export function dayBefore(tanggal: string) {
   const day = toDay(tanggal);
@@ -80,7 +83,7 @@ export const getWaktu12 = (date: Date) =>
 
 /** The local day of a moment: Selasa, 5 Agustus 2025, or Sel, 5 Agu 2025 with 3 `letters`; "-" for what is no moment. */
 export function formatLongDate(moment: string, letters?: number) {
-  const date = new Date(readSeconds(moment) * 1000);
+  const date = readMoment(moment);
   const hari = namaHari[date.getDay()];
   if (!hari) return '-';
   const bulan = namaBulan[date.getMonth()]?.slice(0, letters);
@@ -90,7 +93,7 @@ export function formatLongDate(moment: string, letters?: number) {
 /** The same with its time: Selasa, 5 Agustus 2025, 07:05. */
 export function formatLongDateTime(moment: string) {
   const day = formatLongDate(moment);
-  return day === '-' ? day : `${day}, ${getWaktu(new Date(readSeconds(moment) * 1000))}`;
+  return day === '-' ? day : `${day}, ${getWaktu(readMoment(moment))}`;
 }
 
 /** "07:05" or "07:05:30" as a time of day on 1 January 1970. */

@@ -8,8 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Overlay, ScrollView, Text } from '@/components/kit';
-import { useSinglePress } from '@/components/useSinglePress';
+import { Overlay, ScrollView, Text, useSinglePress } from '@/components/kit';
 import { palette } from './palette';
 import { s } from './styles';
 

@@ -1,5 +1,5 @@
 import type { HelpdeskChatDay } from '@/services/helpCenter/tickets';
-import { getWaktu12, namaBulan, namaHari, readSeconds, toDay } from '@/utils/date';
+import { getWaktu12, namaBulan, namaHari, readMoment, toDay } from '@/utils/date';
 
 export type ChatMessage = {
   text: string;
@@ -25,7 +25,7 @@ function getFormattedDateLabel(date: string, now: Date) {
 }
 
 function timeOf(sendAt: string) {
-  const date = new Date(readSeconds(sendAt) * 1000);
+  const date = readMoment(sendAt);
   return Number.isNaN(date.getTime()) ? '' : getWaktu12(date);
 }
 

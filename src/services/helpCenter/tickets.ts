@@ -1,14 +1,22 @@
 import { settings } from '@/config/settings';
 import type { PickedFile } from '@/platform/types';
-import { _getTanggal, getWaktu12, namaBulan, readSeconds } from '@/utils/date';
+import { _getTanggal, getWaktu12, namaBulan, readMoment, readSeconds } from '@/utils/date';
 import { path } from '@/utils/path';
 import { messageOf, numberOf, type Reply, recordIn, recordsOf, textsOf } from '@/utils/reply';
 import { http } from '../http';
 import { type Parts, toMultipart } from '../multipart';
 
 const toTicket = (ticket: Reply) => ({
-  ...textsOf(ticket, ['id', 'type', 'status', 'title', 'description', 'createdAt', 'departmentDestinationName']),
-  ...textsOf(ticket, ['attachment']),
+  ...textsOf(ticket, [
+    'id',
+    'type',
+    'status',
+    'title',
+    'description',
+    'createdAt',
+    'departmentDestinationName',
+    'attachment',
+  ]),
   totalUnread: numberOf(ticket.totalUnread),
 });
 
@@ -144,7 +152,7 @@ const normalizeTicketTitle = ({ title, description }: HelpdeskTicket) =>
 
 /** Hari ini, 9:05 AM, or 05 Mar 2025, 9:05 AM. */
 function formatTicketDate(createdAt: string, today = new Date()) {
-  const date = new Date(readSeconds(createdAt) * 1000);
+  const date = readMoment(createdAt);
   if (Number.isNaN(date.getTime())) return '-';
   const bulan = namaBulan[date.getMonth()]?.slice(0, 3);
   const day =
