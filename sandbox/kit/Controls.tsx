@@ -7,6 +7,7 @@ import {
   InfoRow,
   MeterField,
   PictureViewer,
+  PriceField,
   RadioListTile,
   SectionHeader,
   SegmentedControl,
@@ -27,6 +28,7 @@ const arrow = <Icon name="menu-down" color="#6B7280" />;
 export function Controls() {
   const [text, setText] = useState('');
   const [reading, setReading] = useState('');
+  const [price, setPrice] = useState('');
   const [segment, setSegment] = useState(0);
   const [isCompact, setIsCompact] = useState(false);
   const [answer, setAnswer] = useState<string>();
@@ -70,6 +72,10 @@ export function Controls() {
       </Example>
       <Example title="MeterField">
         <MeterField label="HM" value={reading} onChangeText={setReading} reach={{ from: 18250.4, most: 14 }} />
+      </Example>
+      <Example title="PriceField">
+        <PriceField label="Harga" price={price} onChange={setPrice} />
+        <PriceField label="Diminta" price="25000" onChange={setPrice} readOnly />
       </Example>
       <Example title="SegmentedControl">
         <SegmentedControl

@@ -45,7 +45,7 @@ export function Page() {
         />
       </ScrollView>
       <View style={styles.foot}>
-        <Button label="AJUKAN CUTI" />
+        <Button label="AJUKAN CUTI" icon="send" />
       </View>
     </PageContainer>
   );

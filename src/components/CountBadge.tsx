@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { Text } from './Text';
 
 /** How many wait, at the upper right corner of an icon box. For the eye: the control around it says it in its name. */
 export const CountBadge = ({ text }: { text: string }) => (
   <View aria-hidden style={styles.badge}>
-    <Text style={styles.text}>{text}</Text>
+    <Text maxFontSizeMultiplier={columnFontLimit} style={styles.text}>
+      {text}
+    </Text>
   </View>
 );
 

@@ -8,6 +8,7 @@ import {
   formatDate,
   formatLongDate,
   formatLongDateTime,
+  formatMoment,
   formatTanggal,
   getWaktu,
   readSeconds,
@@ -45,6 +46,9 @@ test('a moment names its local day in full, in short, and with its time', () => 
   expect(formatLongDate('2025-08-05', 3)).toBe('Sel, 5 Agu 2025');
   expect(formatLongDateTime('2025-08-05T00:05:00.000Z')).toBe('Selasa, 5 Agustus 2025, 07:05');
   expect(formatLongDateTime('besok')).toBe('-');
+  expect(formatMoment('2025-08-07T02:05:00Z')).toBe('7 Agu 09:05');
+  expect(formatMoment('2025-08-07 09:05:00', true)).toBe('7 Agu 2025 09:05');
+  expect(formatMoment('')).toBe('-');
 });
 
 for (const [text, moment] of [

@@ -96,6 +96,13 @@ export function formatLongDateTime(moment: string) {
   return day === '-' ? day : `${day}, ${getWaktu(readMoment(moment))}`;
 }
 
+/** The local time of a moment in short: 5 Agu 07:05, or 5 Agu 2025 07:05; "-" for what is no moment. */
+export function formatMoment(moment: string, hasYear = false) {
+  const date = readMoment(moment);
+  const bulan = namaBulan[date.getMonth()]?.slice(0, 3);
+  return bulan ? `${date.getDate()} ${bulan} ${hasYear ? `${date.getFullYear()} ` : ''}${getWaktu(date)}` : '-';
+}
+
 /** "07:05" or "07:05:30" as a time of day on 1 January 1970. */
 export function _stringTimeToDate(text: string) {
   const [hours = 0, minutes = 0, seconds = 0] = text.split(':').map(Number);

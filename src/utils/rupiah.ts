@@ -29,7 +29,7 @@ function toRupiah(amount: number | string | null | undefined, prefix = '') {
 export const AppExt = { toRupiah };
 export default AppExt;
 
-export const toSignedRupiah = (amount: string, prefix: string) =>
+export const toSignedRupiah = (amount: number | string, prefix: string) =>
   toRupiah(amount, (Number(amount) < 0 ? '-' : '') + prefix);
 
 /** For amounts that come as text, with a comma before the decimals. A point is taken for one between thousands. */

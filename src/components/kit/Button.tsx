@@ -13,9 +13,11 @@ import { oneLine } from '@/platform/oneLine';
 import { hexToRgba } from '@/utils/color';
 import { Text } from '../Text';
 import { useSinglePress } from '../useSinglePress';
+import { type GlyphName, Icon } from './Icon';
 
 type Props = {
   label: string;
+  icon?: GlyphName;
   onPress?: () => void;
   disabled?: boolean;
   /** Shows a spinner. Presses still count, unless `disabled` is set as well. */
@@ -37,6 +39,7 @@ const reshaping = { transitionProperty: ['height', 'borderRadius'], transitionDu
 /** The one action that a page is there for, across its full width. */
 export function Button({
   label,
+  icon,
   onPress,
   disabled = false,
   loading = false,
@@ -71,18 +74,28 @@ export function Button({
       {loading ? (
         <ActivityIndicator aria-hidden size="small" color="#FFFFFF" />
       ) : (
-        <Text {...oneLine} style={[styles.label, { color: foregroundColor }, textStyle]}>
-          {label}
-        </Text>
+        <>
+          {icon && <Icon name={icon} color={foregroundColor} />}
+          <Text {...oneLine} style={[styles.label, { color: foregroundColor }, textStyle]}>
+            {label}
+          </Text>
+        </>
       )}
     </AnimatedPressable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { width: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    width: '100%',
+    paddingHorizontal: 8,
+  },
   disabled: { opacity: 0.5 },
   raised: { height: 56, borderRadius: 16 },
   compact: { height: 50, borderRadius: 0 },
-  label: { fontSize: 17, fontWeight: '700', letterSpacing: 0.5 },
+  label: { flexShrink: 1, fontSize: 17, fontWeight: '700', letterSpacing: 0.5 },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Card, ChoiceField, ChoiceSheet, FigureRow, SelectField, Text } from '@/components/kit';
+import { Card, ChoiceField, ChoiceSheet, FigureRow, PriceField, SelectField, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { greys } from '@/theme/greys';
 import { AppExt } from '@/utils/rupiah';
@@ -9,7 +9,6 @@ import { COPBody, COPPage } from './COPPage';
 import { FigureCard } from './FigureCard';
 import { estimateOf, priceLine } from './figures';
 import { look } from './look';
-import { PriceField } from './PriceField';
 import { MOCK_CARS, MOCK_GRADE_PLAFOND, TENOR_OPTIONS } from './sampleData';
 
 const firstCar = MOCK_CARS.find(({ name }) => name.includes('Innova')) ?? MOCK_CARS[0];

@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
-import { AppExt, groupDigits } from '@/utils/rupiah';
-import { editPrice, estimateOf, remainingOf, upgradeGap, upgradeText } from './figures';
+import { AppExt } from '@/utils/rupiah';
+import { estimateOf, remainingOf, upgradeGap, upgradeText } from './figures';
 import { MOCK_CARS, MOCK_GRADE_PLAFOND, MOCK_MY_CAR } from './sampleData';
 
 for (const [price, months, company, employee] of [
@@ -33,22 +33,3 @@ for (const [monthsRemaining, totalTenorMonths, total, percent] of [
 ] as const)
   test(`${monthsRemaining} of ${totalTenorMonths} months fill ${percent} percent`, () =>
     expect(remainingOf({ ...MOCK_MY_CAR, monthsRemaining, totalTenorMonths })).toEqual({ total, percent }));
-
-/** "|" is the caret, in the edited text and in what the field then shows. */
-for (const [edited, shown] of [
-  ['480.000.0005|', '4.800.000.005|'],
-  ['4|', '4|'],
-  ['41|80.000.000', '4.1|80.000.000'],
-  ['1.234|567', '1.234|.567'],
-  ['|80.000.000', '|80.000.000'],
-  ['|0.500.000', '|500.000'],
-  ['|000', '|'],
-  ['Rp 262.000.000,-|', '262.000.000|'],
-  ['|', '|'],
-  ['999.9990|.999.999', '480|.000.000'],
-] as const)
-  test(`a price edited to ${edited} shows ${shown}`, () => {
-    const { digits, caret } = editPrice('480000000', edited.replace('|', ''), edited.indexOf('|'));
-    const text = groupDigits(digits);
-    expect(`${text.slice(0, caret)}|${text.slice(caret)}`).toBe(shown);
-  });

@@ -1,20 +1,23 @@
-import { useLayoutEffect, useState } from 'react';
+import { type ComponentProps, useLayoutEffect, useState } from 'react';
 import type { TextInputChangeEvent } from 'react-native';
-import { Text, TextInput } from '@/components/kit';
 import { caret } from '@/platform/caret';
 import { greys } from '@/theme/greys';
 import { groupDigits } from '@/utils/rupiah';
-import { editPrice } from './figures';
+import { Text } from '../Text';
+import { editPrice } from './editPrice';
+import { TextInput } from './TextInput';
 
-type Props = {
-  label: string;
+type Props = Pick<
+  ComponentProps<typeof TextInput>,
+  'aria-label' | 'label' | 'placeholder' | 'readOnly' | 'error' | 'errorMessage' | 'suffix'
+> & {
   /** Its digits. */
   price: string;
   onChange: (price: string) => void;
 };
 
-/** A price that is grouped while it is typed. */
-export function PriceField({ label, price, onChange }: Props) {
+/** An amount of rupiah, grouped while it is typed. */
+export function PriceField({ price, onChange, placeholder = '0', ...field }: Props) {
   const [edit, setEdit] = useState<{ field: TextInputChangeEvent['currentTarget']; caret: number }>();
 
   useLayoutEffect(() => {
@@ -23,9 +26,9 @@ export function PriceField({ label, price, onChange }: Props) {
 
   return (
     <TextInput
-      label={label}
+      {...field}
       value={groupDigits(price)}
-      placeholder="0"
+      placeholder={placeholder}
       keyboardType="number-pad"
       prefix={<Text style={{ fontSize: 16, color: greys.muted }}>Rp</Text>}
       onChange={(event) => {
