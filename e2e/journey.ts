@@ -121,9 +121,15 @@ export function heldBack(reply: Handler = (_, next) => next()) {
 /** What the application has asked of the simulated phone so far. */
 export const askedOf = (page: Page): Promise<(typeof phone)['asked']> => page.evaluate('phone.asked');
 
-/** Holds a QR code before the camera, or nothing. The first time comes before the page with the camera opens. */
-export async function holdCode(page: Page, text?: string) {
-  const picture = text && (await toDataURL(text, { width: 400 }));
+/**
+ * Holds a QR code before the camera, given as its text or as a picture, or nothing. The first time comes before the page with
+ * the camera opens.
+ */
+export async function holdCode(page: Page, code?: string | Buffer) {
+  const picture =
+    typeof code === 'string'
+      ? await toDataURL(code, { width: 400 })
+      : code && `data:image/png;base64,${code.toString('base64')}`;
   await page.evaluate(async (picture) => {
     const view = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
     const { camera = view.getContext('2d') } = globalThis as { camera?: CanvasRenderingContext2D | null };

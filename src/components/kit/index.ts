@@ -3,6 +3,8 @@
 export { ScrollView } from '@/platform/ScrollView';
 export { AppVersion } from '../AppVersion';
 export { BorderLabel } from '../BorderLabel';
+export { CodeScanner } from '../CodeScanner/CodeScanner';
+export { ensureCameraPermission, promptOpenCameraSettings } from '../CodeScanner/cameraPermission';
 export { CountBadge } from '../CountBadge';
 export { CustomHeader } from '../CustomHeader';
 export { Chart } from '../chart/Chart';
@@ -88,6 +90,7 @@ export { PeriodRow } from './PeriodRow';
 export { PhotoField } from './PhotoField';
 export { boxLook, PickerBox } from './PickerBox';
 export { PictureViewer } from './PictureViewer';
+export { PriceField } from './PriceField';
 export { InputBox } from './pickers/InputBox';
 export { InputOption } from './pickers/InputOption';
 export { RadioListTile } from './RadioListTile';

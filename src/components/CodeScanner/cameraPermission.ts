@@ -4,18 +4,15 @@ import { permissions } from '@/platform/permissions';
 
 const answers = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const;
 
-export async function ensureCameraPermission() {
-  const answer = await permissions.request('CAMERA', {
-    title: 'Izin Kamera',
-    message: 'Aplikasi perlu mengakses kamera untuk memindai QR event.',
-    buttonNegative: 'Batal',
-  });
+/** Says what the camera is for, should the system want to explain it. */
+export async function ensureCameraPermission(message: string) {
+  const answer = await permissions.request('CAMERA', { title: 'Izin Kamera', message, buttonNegative: 'Batal' });
   return answers[answer];
 }
 
 /** For whom the system asks no more. */
-export const promptOpenCameraSettings = () =>
-  alert('Izin Kamera Dibutuhkan', 'Aktifkan izin kamera di Pengaturan untuk memindai QR event.', [
+export const promptOpenCameraSettings = (message: string) =>
+  alert('Izin Kamera Dibutuhkan', message, [
     { text: 'Batal', style: 'cancel' },
     { text: 'Buka Pengaturan', onPress: () => void links.openSettings() },
   ]);
