@@ -140,6 +140,8 @@ export function useLoad<Data>(
     isLoading: isLoading && isHidden && !hasFailed,
     isRefreshing: isLoading && !isHidden,
     hasFailed,
+    /** There is nothing to show: nothing has come yet, or it must not be read in its old state. */
+    isHidden,
     load,
     reload,
     poll,

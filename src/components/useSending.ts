@@ -7,8 +7,8 @@ import { events } from '@/platform/events';
 import { afterSending, isInDoubt } from '@/services/http';
 import { failureText } from '@/utils/failure';
 
-/** What the user reads: the title and the text of an alert. */
-export type Notice = readonly [title: string, text?: string];
+/** What the user reads: the title and the text of an alert, and where else than back it leads. */
+export type Notice = readonly [title: string, text?: string, way?: { text: string; open: () => void }];
 
 type Options = {
   /** The form stays on its page after a success, open for the next entry. */
@@ -67,8 +67,20 @@ export function useSending({ servesAgain = false, setsLoading = false, subject }
       if (navigation.isFocused()) success?.onOk?.();
       else announce();
     }
-    if (notice?.[0]) alert(notice[0], notice[1], [{ text: 'OK', onPress: success && follow }]);
-    else if (success) follow();
+    const onPress = success && follow;
+    const [title, text, way] = notice ?? [];
+    if (!title) onPress?.();
+    else if (!way) alert(title, text, [{ text: 'OK', onPress }]);
+    else {
+      const open = () => {
+        onPress?.();
+        way.open();
+      };
+      alert(title, text, [
+        { text: 'Tutup', style: 'cancel', onPress },
+        { text: way.text, onPress: open },
+      ]);
+    }
   }
 
   /** `request` fails unless the server has clearly accepted. */
