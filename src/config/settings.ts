@@ -56,6 +56,9 @@ export const settings = {
   /** The service that keeps the audits of mechanics, and the 18 characters by which it knows the application. */
   audits: { root: 'https://audits.tarvo.example/mdp-service', clientId: 'practice-client-01' },
 
+  /** The service that keeps the employees' wallets and pays their bills, and the 18 characters by which it knows the application. */
+  wallet: { root: 'https://wallet.tarvo.example', clientId: 'practice-client-02' },
+
   /** The public domain of the site whose safety figures some pages show, whoever looks at them. */
   safetyFiguresDomain: 'tvo-haz.alt',
 

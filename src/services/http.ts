@@ -64,6 +64,9 @@ const departures = new WeakMap<object, number>();
 /** Requests whose body has gone out to its end. */
 const sent = new WeakSet<object>();
 
+/** Whether the server has been given all of the request behind a failure, as far as this side can tell. */
+export const wasSent = (failure: object) => sent.has(requestBehind(failure) ?? {});
+
 /** In a browser the listener alone has the server asked for permission first, as bodies do anyway. */
 function noteWhenSent(config: InternalAxiosRequestConfig) {
   const { onUploadProgress } = config;
@@ -126,7 +129,7 @@ function toFailure(error: unknown): never {
 }
 
 /** The sign-in page of a Wi-Fi hotspot comes with status 200, in place of every server's answer. */
-const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype html|html)/i.test(body);
+export const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype html|html)/i.test(body);
 
 function refuseWebPage(response: AxiosResponse) {
   uploads.get(response.config)?.stop();
