@@ -31,6 +31,7 @@ import { deviceDataService } from './quarn/deviceData.ts';
 import { mineReportServices } from './quarn/reports.ts';
 import { createSite } from './site.ts';
 import { siteApi } from './siteApi.ts';
+import { walletService } from './wallet/service.ts';
 
 export type Received = { method: string; url: string; headers: Record<string, string>; body: string };
 
@@ -70,6 +71,7 @@ export async function startSandbox({ port = 0, now = () => new Date(), root = 'd
     .route('/', deviceDataService(site))
     .route('/', helpDesk(site))
     .route('/', chatAssistant())
+    .route('/', walletService(site))
     .route('/', jumbotron())
     .route('/', safetyAnalytics(site))
     .route('/', auditService(site))

@@ -20,6 +20,7 @@ import { lubricationBook } from './operation/lubricantBook.ts';
 import { reportBook } from './operation/reportBook.ts';
 import { type Person, PRACTICE_PASSWORD, people, tokenOf } from './people.ts';
 import { mineBook } from './quarn/mineBook.ts';
+import { walletsInUse } from './wallet/past.ts';
 
 export type Site = ReturnType<typeof createSite>;
 
@@ -64,6 +65,7 @@ export function createSite(now: () => Date) {
     ...mineBook(now),
     ...adjustmentBook(date),
     ...ticketBook(now),
+    wallet: walletsInUse(now, people),
     /** As they were sent. */
     healthDeclarations: [] as Record<string, string>[],
   };
