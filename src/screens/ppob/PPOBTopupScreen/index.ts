@@ -1,0 +1,1 @@
+export { PPOBTopupScreen as default } from './PPOBTopupScreen';

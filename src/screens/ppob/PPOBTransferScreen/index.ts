@@ -1,0 +1,1 @@
+export { PPOBTransferScreen as default } from './PPOBTransferScreen';
