@@ -1,4 +1,4 @@
-import { pendingScreen, routeTable } from './routeTable';
+import { routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type MurvexRoutes = {
@@ -6,5 +6,5 @@ export type MurvexRoutes = {
 };
 
 export const murvexScreens = routeTable<MurvexRoutes>({
-  Murvex: pendingScreen('src/screens/Murvex'),
+  Murvex: { componentPath: 'src/screens/Murvex', load: () => import('@/screens/Murvex') },
 });

@@ -1,0 +1,1 @@
+export { PPOBHomeScreen as default } from './PPOBHomeScreen';
