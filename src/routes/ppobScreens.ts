@@ -1,28 +1,51 @@
+import type { PpobProductType, PpobTransaction } from '@/services/wallet/catalogue';
 import { pendingScreen, routeTable } from './routeTable';
 
 /** Each route with the parameters that its opener passes. */
 export type PpobRoutes = {
   PPOBHome: undefined;
-  PPOBProductList: undefined;
+  PPOBProductList: { productType: PpobProductType } | undefined;
   PPOBPurchase: undefined;
   PPOBTransactionHistory: undefined;
-  PPOBTransactionDetail: undefined;
+  PPOBTransactionDetail: { transactionId: PpobTransaction['id'] } | undefined;
   PPOBWallet: undefined;
   PPOBTopup: undefined;
   PPOBTopupHistory: undefined;
-  PPOBTransfer: undefined;
+  /** What a code says that was scanned. */
+  PPOBTransfer: { scannedNrp?: string; scannedAmount?: string } | undefined;
   PPOBNotification: undefined;
 };
 
 export const ppobScreens = routeTable<PpobRoutes>({
-  PPOBHome: pendingScreen('src/screens/ppob/PPOBHomeScreen'),
+  PPOBHome: { componentPath: 'src/screens/ppob/PPOBHomeScreen', load: () => import('@/screens/ppob/PPOBHomeScreen') },
   PPOBProductList: pendingScreen('src/screens/ppob/PPOBProductListScreen'),
   PPOBPurchase: pendingScreen('src/screens/ppob/PPOBPurchaseScreen'),
-  PPOBTransactionHistory: pendingScreen('src/screens/ppob/PPOBTransactionHistoryScreen'),
-  PPOBTransactionDetail: pendingScreen('src/screens/ppob/PPOBTransactionDetailScreen'),
-  PPOBWallet: pendingScreen('src/screens/ppob/PPOBWalletScreen'),
-  PPOBTopup: pendingScreen('src/screens/ppob/PPOBTopupScreen'),
-  PPOBTopupHistory: pendingScreen('src/screens/ppob/PPOBTopupHistoryScreen'),
-  PPOBTransfer: pendingScreen('src/screens/ppob/PPOBTransferScreen'),
-  PPOBNotification: pendingScreen('src/screens/ppob/PPOBNotificationScreen'),
+  PPOBTransactionHistory: {
+    componentPath: 'src/screens/ppob/PPOBTransactionHistoryScreen',
+    load: () => import('@/screens/ppob/PPOBTransactionHistoryScreen'),
+  },
+  PPOBTransactionDetail: {
+    componentPath: 'src/screens/ppob/PPOBTransactionDetailScreen',
+    load: () => import('@/screens/ppob/PPOBTransactionDetailScreen'),
+  },
+  PPOBWallet: {
+    componentPath: 'src/screens/ppob/PPOBWalletScreen',
+    load: () => import('@/screens/ppob/PPOBWalletScreen'),
+  },
+  PPOBTopup: {
+    componentPath: 'src/screens/ppob/PPOBTopupScreen',
+    load: () => import('@/screens/ppob/PPOBTopupScreen'),
+  },
+  PPOBTopupHistory: {
+    componentPath: 'src/screens/ppob/PPOBTopupHistoryScreen',
+    load: () => import('@/screens/ppob/PPOBTopupHistoryScreen'),
+  },
+  PPOBTransfer: {
+    componentPath: 'src/screens/ppob/PPOBTransferScreen',
+    load: () => import('@/screens/ppob/PPOBTransferScreen'),
+  },
+  PPOBNotification: {
+    componentPath: 'src/screens/ppob/PPOBNotificationScreen',
+    load: () => import('@/screens/ppob/PPOBNotificationScreen'),
+  },
 });

@@ -1,0 +1,1 @@
+export { PPOBNotificationScreen as default } from './PPOBNotificationScreen';

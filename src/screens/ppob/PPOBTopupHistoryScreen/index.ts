@@ -1,0 +1,1 @@
+export { PPOBTopupHistoryScreen as default } from './PPOBTopupHistoryScreen';

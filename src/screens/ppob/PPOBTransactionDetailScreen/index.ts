@@ -1,0 +1,1 @@
+export { PPOBTransactionDetailScreen as default } from './PPOBTransactionDetailScreen';

@@ -1,0 +1,26 @@
+import { useCallback } from 'react';
+import type { ListRenderItem } from 'react-native';
+import { PageContainer } from '@/components/kit';
+import { useStack } from '@/context/navigation';
+import { getTransactions, type PpobTransaction } from '@/services/wallet/catalogue';
+import { useWalletPages } from '../useWalletPages';
+import { WalletList } from '../WalletList';
+import { TransactionCard } from './TransactionCard';
+
+const fetchPage = (page: number) => getTransactions({ page, perPage: 15, scope: 'mine' });
+
+/** All that the employee has bought, in the order of the service. */
+export function PPOBTransactionHistoryScreen() {
+  const { goBack, navigate } = useStack();
+  const list = useWalletPages(fetchPage, 'Gagal memuat riwayat');
+  const open = useCallback((transactionId: string) => navigate('PPOBTransactionDetail', { transactionId }), [navigate]);
+  const renderItem: ListRenderItem<PpobTransaction> = useCallback(
+    ({ item }) => <TransactionCard transaction={item} onOpen={open} />,
+    [open],
+  );
+  return (
+    <PageContainer title="Riwayat" subtitle="Transaksi pembelian" onBack={goBack}>
+      <WalletList list={list} renderItem={renderItem} empty={{ icon: 'receipt', text: 'Belum ada transaksi' }} />
+    </PageContainer>
+  );
+}

@@ -1,0 +1,1 @@
+export { PPOBTransactionHistoryScreen as default } from './PPOBTransactionHistoryScreen';

@@ -1,0 +1,1 @@
+export { PPOBWalletScreen as default } from './PPOBWalletScreen';
