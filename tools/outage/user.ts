@@ -30,7 +30,8 @@ export function newUser({ page, settle, underWay }: Application) {
   /** Presses a button, or enters something: into a text, a group of answers, or a field that opens a choice. */
   async function take(step: string) {
     const [field = '', value] = step.split(': ');
-    if (!value) return button(step).click();
+    const answerOfAlert = page.getByRole('alertdialog').getByRole('button', { name: step, exact: true });
+    if (!value) return answerOfAlert.or(button(step)).last().click();
     if (value.endsWith('.png')) return addPhoto(field, value);
     const text = page.getByRole('textbox', { name: field, exact: true });
     const answer = page.getByRole('radiogroup', { name: field }).getByRole('radio', { name: value, exact: true });
@@ -63,11 +64,17 @@ export function newUser({ page, settle, underWay }: Application) {
     return !(await isLoading());
   }
 
-  /** Closes alerts by their last button, others as the system's back button does. False when one stays. */
+  /** Closes alerts by "Tutup" or their last button, others as the system's back button does. False when one stays. */
   async function closeDialogs(rest = 0) {
     for (let tries = 0; tries < 4 && (await dialogs.count()) > rest; tries++) {
       const top = dialogs.last();
-      if ((await top.getAttribute('role')) === 'alertdialog') await top.getByRole('button').last().click();
+      const answers = top.getByRole('button');
+      if ((await top.getAttribute('role')) === 'alertdialog')
+        await answers
+          .filter({ hasText: /^Tutup$/ })
+          .or(answers.last())
+          .first()
+          .click();
       else await page.keyboard.press('Escape');
       await settle();
     }

@@ -7,6 +7,8 @@ type Routes = ReactNavigation.RootParamList;
 type Opening = { [Name in keyof Routes]: { route: Name; params?: Routes[Name] } }[keyof Routes];
 
 export type Visit = Opening & {
+  /** A page that has to be opened first, and stays below. */
+  over?: keyof Routes;
   /** Who is signed in, if not the operator; "" for nobody. */
   nrp?: string;
   /** "Field: entry > Button". What is pressed after the last entry sends the form. */
@@ -37,9 +39,13 @@ export async function newVisitor(browser: Browser) {
   let atHome: string | undefined;
 
   async function act(visit: Visit, part: Part, disturb = () => {}) {
-    const { route, params, nrp = '12345' } = visit;
+    const { route, params, over, nrp = '12345' } = visit;
     const steps = visit.steps?.split(' > ') ?? [];
     const sending = steps.findLastIndex(isEntry) + 1;
+    if (part === 'opening' && over) {
+      await app.page.evaluate(`navigation.navigate('${over}')`);
+      await app.settle();
+    }
     if (part === 'starting') await app.start(nrp, disturb);
     else disturb();
     if (part === 'opening' && !isFirst(visit))
@@ -56,8 +62,10 @@ export async function newVisitor(browser: Browser) {
     const known = new Set<string>();
     let isBare = false;
     for (const part of parts) {
-      const count = part === 'starting' ? 0 : app.calls().length;
-      await act(visit, part);
+      let count = 0;
+      await act(visit, part, () => {
+        if (part !== 'starting') count = app.calls().length;
+      });
       if (part === 'opening') isBare = await user.findsNothing();
       const asked = [...new Set(app.calls().slice(count))];
       if (part === 'starting' && !isFirst(visit)) {

@@ -10,6 +10,7 @@ import { hsePages } from './hse.ts';
 import { operationPages } from './operation.ts';
 import { quarnPages } from './quarn.ts';
 import { toolsPages } from './tools.ts';
+import { walletPages } from './wallet.ts';
 
 /** Every page that is built, with what can be sent there. */
 export const pages = [
@@ -25,4 +26,5 @@ export const pages = [
   ...finPages,
   ...documentPages,
   ...helpCenterPages,
+  ...walletPages,
 ];
