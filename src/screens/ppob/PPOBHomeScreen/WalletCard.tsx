@@ -29,7 +29,7 @@ export const WalletCard = ({ balance, organizationName, onShowQr }: Props) => (
       </StyledButton>
     </View>
     <Text {...oneLine} style={styles.balance}>
-      {balance === undefined ? '-' : toSignedRupiah(String(balance), 'Rp')}
+      {balance === undefined ? '-' : toSignedRupiah(balance, 'Rp')}
     </Text>
     <View style={styles.row}>
       <View style={styles.pill}>

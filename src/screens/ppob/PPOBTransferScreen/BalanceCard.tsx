@@ -17,7 +17,7 @@ export const BalanceCard = ({ isLoading, balance, load }: Props) => (
       {isLoading ? (
         <ActivityIndicator color="#FFFFFF" accessibilityLabel="Memuat saldo" />
       ) : (
-        <Text style={styles.balance}>{balance === undefined ? '-' : toSignedRupiah(String(balance), 'Rp')}</Text>
+        <Text style={styles.balance}>{balance === undefined ? '-' : toSignedRupiah(balance, 'Rp')}</Text>
       )}
       {!isLoading && balance === undefined && (
         <Pressable role="button" onPress={load} style={({ pressed }) => [styles.retry, pressed && styles.pressed]}>
