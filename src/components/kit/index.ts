@@ -39,6 +39,7 @@ export { useLoad } from '../useLoad';
 export { type Mark, useMistake } from '../useMistake';
 export { type Page, usePagedLoad } from '../usePagedLoad';
 export { anySize, evidenceSize, takePhoto } from '../usePhotoSheet';
+export { useQuestion } from '../useQuestion';
 export { useScrollToEnd } from '../useScrollToEnd';
 export { useSearchTerm } from '../useSearchTerm';
 export { type Notice, useSending } from '../useSending';

@@ -1,19 +1,11 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
-import {
-  Button,
-  Card,
-  FormBody,
-  type GlyphName,
-  Icon,
-  Lockable,
-  PageContainer,
-  Text,
-  TextInput,
-} from '@/components/kit';
+import { StyleSheet } from 'react-native';
+import { Button, Card, FormBody, type GlyphName, Lockable, PageContainer, Text, TextInput } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { keyboard } from '@/platform/keyboard';
 import { greys } from '@/theme/greys';
+import { IconDisc } from './IconDisc';
+import { look } from './look';
 import type { usePayment } from './usePayment';
 
 type Props = PropsWithChildren<{
@@ -52,9 +44,7 @@ export function MoneyForm({
   return (
     <PageContainer title={title} onBack={goBack}>
       <FormBody contentContainerStyle={styles.content}>
-        <View style={styles.circle}>
-          <Icon name={icon} size={30} color="#3949ab" />
-        </View>
+        <IconDisc icon={icon} />
         <Lockable isLocked={isLocked} style={styles.fields}>
           {children}
           <Card>
@@ -71,7 +61,7 @@ export function MoneyForm({
         <Button
           label={submitLabel}
           icon="send"
-          backgroundColor="#1a237e"
+          backgroundColor={look.deep}
           onPress={submit}
           disabled={!canSubmit || isLocked}
           loading={isSending}
@@ -84,15 +74,6 @@ export function MoneyForm({
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
-  circle: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 64,
-    height: 64,
-    borderRadius: 32,
-    backgroundColor: '#E8EAF6',
-  },
   fields: { gap: 16 },
   consequence: { fontSize: 12, textAlign: 'center', color: greys.muted },
 });

@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { type Notice, useSending } from '@/components/kit';
+import { type Notice, useQuestion, useSending } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { isUnderway } from '@/context/underway';
 import { alert } from '@/platform/alerts';
@@ -39,11 +38,11 @@ type Payment<Reply> = {
 export function usePayment() {
   const { navigate } = useStack();
   const { isSending, isLocked, send } = useSending({ subject: PAYMENT });
-  const isAsking = useRef(false); // a second tap may come before the question lies over the button
+  const ask = useQuestion();
 
   function pay<Reply>(payment: Payment<Reply>) {
     const { question, request, success, onPaid, failure, namesLimit, history, onUnanswered } = payment;
-    if (isAsking.current || isLocked) return;
+    if (isLocked) return;
     if (isUnderway(PAYMENT)) return alert('Pembayaran sebelumnya masih diproses');
 
     const organizationId = getOrganizationId();
@@ -63,12 +62,7 @@ export function usePayment() {
       return [title, `${text}\n\n${IN_DOUBT}`, { text: 'Lihat Riwayat', open }];
     }
 
-    const [title, text, answer] = question;
-    const reopen = () => {
-      isAsking.current = false;
-    };
     function confirm() {
-      reopen();
       returnToWallet();
       void send(request, {
         success: () => success,
@@ -76,11 +70,8 @@ export function usePayment() {
         onSuccess: onPaid && ((_, reply) => onPaid(reply)),
       });
     }
-    isAsking.current = true;
-    alert(title, text, [
-      { text: 'Batal', style: 'cancel', onPress: reopen },
-      { text: answer, onPress: confirm },
-    ]);
+    const [title, text, answer] = question;
+    ask({ title, text, no: 'Batal', yes: { text: answer, onPress: confirm } });
   }
 
   return {

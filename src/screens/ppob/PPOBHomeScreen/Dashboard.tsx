@@ -7,6 +7,7 @@ import { useStack } from '@/context/navigation';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { cardShadow } from '@/theme/cardShadow';
 import { greys } from '@/theme/greys';
+import { look } from '../look';
 import { LatestTransactions } from './LatestTransactions';
 import { getConfigForType, getServiceDisplayName } from './labels';
 import { WalletCard } from './WalletCard';
@@ -26,7 +27,7 @@ export function Dashboard({ values, organizationName, onRefresh, onScan, onShowQ
   const { navigate } = useStack();
   const { balance, productTypes, transactions } = values;
   const actions: [label: string, icon: GlyphName, color: string, bgColor: string, onPress: () => void][] = [
-    ['Scan', 'qrcode-scan', '#3949ab', '#E8EAF6', onScan],
+    ['Scan', 'qrcode-scan', look.accent, look.tint, onScan],
     ['Top Up', 'plus-circle-outline', '#2E7D32', '#E8F5E9', () => navigate('PPOBTopup')],
     ['Transfer', 'send', '#1565C0', '#E3F2FD', () => navigate('PPOBTransfer')],
     ['Riwayat', 'history', '#E65100', '#FFF3E0', onShowHistory],
@@ -65,7 +66,7 @@ export function Dashboard({ values, organizationName, onRefresh, onScan, onShowQ
       <SectionHeading caption="Aktivitas" title="Transaksi Terakhir">
         <StyledButton hitSlop={4} onPress={() => navigate('PPOBTransactionHistory')} style={styles.link}>
           <Text style={styles.linkText}>Lihat Semua</Text>
-          <Icon name="chevron-right" size={18} color="#3949ab" />
+          <Icon name="chevron-right" size={18} color={look.accent} />
         </StyledButton>
       </SectionHeading>
       <View style={styles.card}>
@@ -101,9 +102,9 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     letterSpacing: 1,
     textTransform: 'uppercase',
-    color: '#3949ab',
+    color: look.accent,
   },
   title: { fontSize: 17, lineHeight: 24, fontWeight: '700', color: greys.title },
   link: { minHeight: 36, padding: 0, paddingLeft: 8, borderRadius: 8 },
-  linkText: { fontSize: 13, fontWeight: '600', color: '#3949ab' },
+  linkText: { fontSize: 13, fontWeight: '600', color: look.accent },
 });

@@ -4,6 +4,8 @@ import { type GlyphName, Icon, ScrollView, StyledButton, Text, useIsTextLarge } 
 import type { PpobOrganization } from '@/services/wallet/access';
 import { cardShadow } from '@/theme/cardShadow';
 import { greys } from '@/theme/greys';
+import { IconDisc } from '../IconDisc';
+import { look } from '../look';
 import type { Access, PpobGateState } from './access';
 import { htmlToText } from './labels';
 
@@ -93,9 +95,7 @@ type HeadingProps = { icon: GlyphName; title: string; subtitle: string };
 
 const Heading = ({ icon, title, subtitle }: HeadingProps) => (
   <View style={styles.heading}>
-    <View style={styles.disc}>
-      <Icon name={icon} size={32} color="#3949ab" />
-    </View>
+    <IconDisc icon={icon} />
     <Text role="heading" aria-level={2} style={styles.title}>
       {title}
     </Text>
@@ -127,7 +127,7 @@ function OrganizationRow({ organization, onPick }: RowProps) {
       onPress={() => onPick(organization)}
       style={({ pressed }) => [styles.box, styles.row, (pressed || !isActive) && styles.dimmed]}
     >
-      <Icon name="domain" size={24} color="#3949ab" />
+      <Icon name="domain" size={24} color={look.accent} />
       <View style={styles.texts}>
         <Text numberOfLines={isTextLarge ? undefined : 2} style={styles.name}>
           {name}
@@ -158,16 +158,7 @@ const styles = StyleSheet.create({
   page: { gap: 12, padding: 16, paddingBottom: 32 },
   middle: { flexGrow: 1, justifyContent: 'center', padding: 24 },
   heading: { alignItems: 'center', paddingVertical: 12 },
-  disc: {
-    width: 64,
-    height: 64,
-    marginBottom: 16,
-    borderRadius: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#E8EAF6',
-  },
-  title: { fontSize: 18, fontWeight: '700', textAlign: 'center', color: greys.title },
+  title: { marginTop: 16, fontSize: 18, fontWeight: '700', textAlign: 'center', color: greys.title },
   subtitle: { marginTop: 4, fontSize: 14, lineHeight: 21, textAlign: 'center', color: greys.muted },
   message: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: '#C62828' },
   box: { padding: 16, borderRadius: 16, backgroundColor: '#FFFFFF', boxShadow: cardShadow },
@@ -178,6 +169,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   name: { fontSize: 15, fontWeight: '600', color: greys.title },
   inactive: { fontSize: 12, fontWeight: '600', color: '#C62828' },
-  button: { gap: 8, minHeight: 50, borderRadius: 14, backgroundColor: '#3949ab' },
+  button: { gap: 8, minHeight: 50, borderRadius: 14, backgroundColor: look.accent },
   buttonText: { flexShrink: 1, fontSize: 15, fontWeight: '700', color: '#FFFFFF' },
 });

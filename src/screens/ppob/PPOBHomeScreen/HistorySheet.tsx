@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { type MenuItem, MenuRow, ScrollView, Sheet, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { greys } from '@/theme/greys';
+import { look } from '../look';
 
 type History = 'PPOBWallet' | 'PPOBTopupHistory' | 'PPOBTransactionHistory';
 
@@ -54,8 +55,8 @@ function Histories({ onClose }: Pick<Props, 'onClose'>) {
             key={history.id}
             item={history}
             isLast={place === histories.length - 1}
-            iconColor="#3949ab"
-            iconBackgroundColor="#E8EAF6"
+            iconColor={look.accent}
+            iconBackgroundColor={look.tint}
             onItemPress={({ id }) => {
               chosen.current = id;
               onClose();

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, StyledButton, Text } from '@/components/kit';
 import { oneLine } from '@/platform/oneLine';
 import { columnFontLimit } from '@/theme/columnFontLimit';
-import { toSignedRupiah } from '@/utils/rupiah';
+import { balanceText } from '../balanceText';
+import { look } from '../look';
 import { SvgBrantelLogo, SvgMurvexWordmark } from './brand';
 
 type Props = { balance?: number; organizationName: string; onShowQr: () => void };
@@ -11,7 +12,7 @@ type Props = { balance?: number; organizationName: string; onShowQr: () => void 
 /** The money that the employee has in one organisation. */
 export const WalletCard = ({ balance, organizationName, onShowQr }: Props) => (
   <LinearGradient
-    colors={['#0D1452', '#1a237e', '#3949ab']}
+    colors={['#0D1452', look.deep, look.accent]}
     start={{ x: 0, y: 0 }}
     end={{ x: 1, y: 1 }}
     style={styles.card}
@@ -29,7 +30,7 @@ export const WalletCard = ({ balance, organizationName, onShowQr }: Props) => (
       </StyledButton>
     </View>
     <Text {...oneLine} style={styles.balance}>
-      {balance === undefined ? '-' : toSignedRupiah(balance, 'Rp')}
+      {balanceText(balance)}
     </Text>
     <View style={styles.row}>
       <View style={styles.pill}>

@@ -41,14 +41,14 @@ const bodyOf = (failure: unknown) => recordIn(recordIn(failure).data);
 
 export const getPpobErrorReason = (failure: unknown) => textOf(recordIn(bodyOf(failure).details).reason);
 
-/** An empty message counts as one. */
-export function getPpobErrorMessage(failure: unknown, fallback: string) {
+/** What the service says itself, "" included. */
+function wordsOf(failure: unknown) {
   const { message } = bodyOf(failure);
-  return typeof message === 'string' ? message : failureText(failure, fallback);
+  return typeof message === 'string' ? message : undefined;
 }
 
-/** Of what the service has refused for a reason: the general text for its status would blame the server. */
-const refusalText = (failure: unknown, fallback: string) => getPpobErrorMessage({ data: bodyOf(failure) }, fallback);
+export const getPpobErrorMessage = (failure: unknown, fallback: string) =>
+  wordsOf(failure) ?? failureText(failure, fallback);
 
 /** Whether the employee has no access to the organisation in whose name he has asked. A web page comes from a firewall. */
 export const isForbiddenOrgError = (failure: unknown) =>
@@ -84,7 +84,7 @@ export async function runGate(run: Run, last: Access): Promise<Access> {
     if (!isForbiddenOrgError(failure)) return leadTo('error', getPpobErrorMessage(failure, ''));
     if (isNewest()) await storage.removeItem(getOrgStorageKey(nrp)).catch(() => {}); // it would be refused again
     const refusal = 'Anda tidak memiliki akses ke organisasi ini. Silakan pilih organisasi lain.';
-    return leadTo('needsOrganization', refusalText(failure, refusal));
+    return leadTo('needsOrganization', wordsOf(failure) ?? refusal);
   }
 }
 
@@ -93,8 +93,8 @@ export function accessAfter(failure: unknown, last: Access): Access | undefined 
   const reason = getPpobErrorReason(failure);
   if (reason === 'TERMS_NOT_ACCEPTED') {
     const terms = toTermsVersion(recordIn(bodyOf(failure).details).currentVersion) ?? last.terms;
-    const message = refusalText(failure, 'Anda perlu menyetujui Syarat & Ketentuan PPOB.');
+    const message = wordsOf(failure) ?? 'Anda perlu menyetujui Syarat & Ketentuan PPOB.';
     return { ...last, terms, message, state: 'needsAcceptance' };
   }
-  if (reason === 'ORG_NOT_PPOB_ELIGIBLE') return { ...last, message: refusalText(failure, ''), state: 'inactive' };
+  if (reason === 'ORG_NOT_PPOB_ELIGIBLE') return { ...last, message: wordsOf(failure) ?? '', state: 'inactive' };
 }

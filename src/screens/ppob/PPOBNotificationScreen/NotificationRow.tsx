@@ -6,6 +6,7 @@ import { cardShadow } from '@/theme/cardShadow';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { formatMoment } from '@/utils/date';
+import { look } from '../look';
 
 type Props = {
   notification: PpobNotification;
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, fontSize: 14, color: greys.title },
   unreadTitle: { fontWeight: '700' },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#3949ab' },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: look.accent },
   message: { fontSize: 13, lineHeight: 19, color: greys.text },
   date: { fontSize: 11, color: greys.label },
 });

@@ -4,6 +4,7 @@ import { Icon, PageContainer, StyledButton, useSending } from '@/components/kit'
 import { useStack } from '@/context/navigation';
 import { markAllRead, markAsRead, type PpobNotification } from '@/services/wallet/wallet';
 import { colors } from '@/theme/colors';
+import { look } from '../look';
 import { WalletList } from '../WalletList';
 import { NotificationRow } from './NotificationRow';
 import { useNotifications } from './useNotifications';
@@ -52,7 +53,7 @@ export function PPOBNotificationScreen() {
             onPress={readAll}
             style={styles.readAll}
           >
-            <Icon name="check-all" size={24} color="#3949ab" />
+            <Icon name="check-all" size={24} color={look.accent} />
           </StyledButton>
         )
       }

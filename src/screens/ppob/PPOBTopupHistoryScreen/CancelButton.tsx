@@ -1,7 +1,5 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { Icon, StyledButton, Text, useSending } from '@/components/kit';
-import { alert } from '@/platform/alerts';
+import { Icon, StyledButton, Text, useQuestion, useSending } from '@/components/kit';
 import type { EmployeeTopup } from '@/services/wallet/wallet';
 import { refusalOf } from '@/utils/failure';
 
@@ -13,32 +11,27 @@ export type Cancelling = {
 /** Takes a request for money back, once that is confirmed. */
 export function CancelButton({ id, isCancelling, onCancel }: Cancelling & Pick<EmployeeTopup, 'id'>) {
   const { send } = useSending({ servesAgain: true, subject: `topup ${id}` });
-  const isAsking = useRef(false); // the second of two taps comes before the question covers the button
+  const ask = useQuestion();
 
-  const answer = (isYes: boolean) => () => {
-    isAsking.current = false;
-    if (!isYes) return;
+  const cancel = () =>
     void send(() => onCancel(id), {
       success: () => undefined, // the list shows it
       failure: (cause) => ['Gagal', refusalOf(cause) || 'Gagal membatalkan topup'],
     });
-  };
-
-  function ask() {
-    if (isAsking.current) return;
-    isAsking.current = true;
-    alert('Batalkan Topup', 'Yakin ingin membatalkan permintaan topup ini?', [
-      { text: 'Tidak', style: 'cancel', onPress: answer(false) },
-      { text: 'Batalkan', style: 'destructive', onPress: answer(true) },
-    ]);
-  }
+  const askToCancel = () =>
+    ask({
+      title: 'Batalkan Topup',
+      text: 'Yakin ingin membatalkan permintaan topup ini?',
+      no: 'Tidak',
+      yes: { text: 'Batalkan', style: 'destructive', onPress: cancel },
+    });
 
   return (
     <StyledButton
       loading={isCancelling}
       disabled={isCancelling}
       rippleColor="#C6282833"
-      onPress={ask}
+      onPress={askToCancel}
       style={styles.button}
     >
       <Icon name="close" size={16} color="#C62828" />

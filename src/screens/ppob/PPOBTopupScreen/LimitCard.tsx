@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Card, Divider, FigureRow, Icon, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import { AppExt, toSignedRupiah } from '@/utils/rupiah';
+import { look } from '../look';
 import type { Limit } from './limit';
 
 type Props = { isLoading: boolean; limit?: Limit };
@@ -11,7 +12,7 @@ export function LimitCard({ isLoading, limit }: Props) {
   if (isLoading)
     return (
       <Card style={styles.row}>
-        <ActivityIndicator aria-hidden color="#3949ab" />
+        <ActivityIndicator aria-hidden color={look.accent} />
         <Text style={styles.waiting}>Memeriksa limit…</Text>
       </Card>
     );
@@ -29,7 +30,7 @@ export function LimitCard({ isLoading, limit }: Props) {
   return (
     <Card style={styles.limit}>
       <View style={styles.row}>
-        <Icon name="gauge" color="#3949ab" />
+        <Icon name="gauge" color={look.accent} />
         <Text style={styles.title}>Sisa Kapasitas Topup</Text>
       </View>
       <FigureRow label="Limit Bulanan" value={AppExt.toRupiah(limit.monthlyLimit, 'Rp')} />
@@ -55,5 +56,5 @@ const styles = StyleSheet.create({
   limit: { gap: 12 },
   title: { flex: 1, fontSize: 15, fontWeight: '700', color: greys.title },
   mostLabel: { fontWeight: '600', color: greys.title },
-  most: { fontSize: 18, fontWeight: '700', color: '#3949ab' },
+  most: { fontSize: 18, fontWeight: '700', color: look.accent },
 });

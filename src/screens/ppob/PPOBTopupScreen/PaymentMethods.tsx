@@ -1,18 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, Icon, StatusBadge, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
+import { look } from '../look';
 
 /** Who pays the money in. There is one way so far. */
 export const PaymentMethods = () => (
   <Card style={styles.card}>
     <Text style={styles.title}>Metode Pembayaran</Text>
     <View style={[styles.method, styles.chosen]}>
-      <Icon name="calendar-clock" size={24} color="#3949ab" />
+      <Icon name="calendar-clock" size={24} color={look.accent} />
       <View style={styles.texts}>
         <Text style={styles.name}>Paylater</Text>
         <Text style={styles.description}>Diproses admin organisasi</Text>
       </View>
-      <Icon name="check-circle" size={24} color="#3949ab" />
+      <Icon name="check-circle" size={24} color={look.accent} />
     </View>
     <View style={styles.method}>
       <Icon name="bank-transfer" size={24} color={greys.hint} />
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: greys.fill,
   },
-  chosen: { borderColor: '#3949ab', backgroundColor: '#FFFFFF' },
+  chosen: { borderColor: look.accent, backgroundColor: '#FFFFFF' },
   texts: { flex: 1 },
   badged: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   name: { fontSize: 15, fontWeight: '600', color: greys.title },

@@ -3,6 +3,7 @@ import { Card, Icon, StyledButton, Text } from '@/components/kit';
 import { copyText } from '@/platform/clipboard';
 import { toast } from '@/platform/toast';
 import { greys } from '@/theme/greys';
+import { look } from '../look';
 
 type Props = { token: string; serialNumber: string };
 
@@ -16,7 +17,7 @@ export function TokenCard({ token, serialNumber }: Props) {
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
-        <Icon name="key-variant" color="#3949AB" />
+        <Icon name="key-variant" color={look.accent} />
         <Text role="heading" aria-level={2} style={styles.title}>
           Nomor Token
         </Text>
@@ -41,8 +42,8 @@ const styles = StyleSheet.create({
   card: { gap: 10, borderRadius: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, fontSize: 15, fontWeight: '700', color: greys.title },
-  token: { fontSize: 21, lineHeight: 32, fontWeight: '700', textAlign: 'center', color: '#1A237E' },
+  token: { fontSize: 21, lineHeight: 32, fontWeight: '700', textAlign: 'center', color: look.deep },
   serialNumber: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: greys.label },
-  copy: { gap: 8, minHeight: 48, borderRadius: 10, backgroundColor: '#3949AB' },
+  copy: { gap: 8, minHeight: 48, borderRadius: 10, backgroundColor: look.accent },
   label: { flexShrink: 1, fontSize: 15, fontWeight: '600', color: '#FFFFFF' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Divider, FigureRow, Icon, ScrollView, StyledButton, Text } from '@/components/kit';
 import type { PpobTransaction } from '@/services/wallet/catalogue';
+import { look } from '../look';
 import { FactCard } from './FactCard';
 import { StatusBlock } from './StatusBlock';
 import { TokenCard } from './TokenCard';
@@ -43,7 +44,7 @@ export function TransactionDetail({ transaction, isWatching, isRefreshing, onRef
           onPress={onRefreshStatus}
           style={styles.refresh}
         >
-          <Icon name="refresh" color="#3949AB" />
+          <Icon name="refresh" color={look.accent} />
           <Text style={styles.refreshLabel}>Refresh Status</Text>
         </StyledButton>
       )}
@@ -64,6 +65,6 @@ const styles = StyleSheet.create({
   },
   reason: { flex: 1, fontSize: 14, lineHeight: 20, color: '#C62828' },
   total: { fontSize: 15, fontWeight: '700', color: '#1A1A1A' },
-  refresh: { gap: 8, minHeight: 48, borderWidth: 1, borderColor: '#3949AB', borderRadius: 12 },
-  refreshLabel: { flexShrink: 1, fontSize: 15, fontWeight: '600', color: '#3949AB' },
+  refresh: { gap: 8, minHeight: 48, borderWidth: 1, borderColor: look.accent, borderRadius: 12 },
+  refreshLabel: { flexShrink: 1, fontSize: 15, fontWeight: '600', color: look.accent },
 });

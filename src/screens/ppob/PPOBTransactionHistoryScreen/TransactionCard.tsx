@@ -6,6 +6,7 @@ import { cardShadow } from '@/theme/cardShadow';
 import { greys } from '@/theme/greys';
 import { formatMoment } from '@/utils/date';
 import { AppExt } from '@/utils/rupiah';
+import { look } from '../look';
 import { rowLook } from '../transactionStatus';
 
 type Props = { transaction: PpobTransaction; onOpen: (id: string) => void };
@@ -13,18 +14,18 @@ type Props = { transaction: PpobTransaction; onOpen: (id: string) => void };
 /** For whom something was bought, how far that is, and under it when it was and what it has cost. */
 export const TransactionCard = memo(({ transaction, onOpen }: Props) => {
   const { id, status, customerName, customerNumber, referenceNumber, createdAt, totalAmount, product } = transaction;
-  const look = rowLook(status);
+  const state = rowLook(status);
   const type = product.productType.name;
   return (
     <StyledButton rippleColor={greys.line} onPress={() => onOpen(id)} style={styles.card}>
       <View style={styles.top}>
-        <View style={[styles.dot, { backgroundColor: look.color }]} />
+        <View style={[styles.dot, { backgroundColor: state.color }]} />
         <View style={styles.texts}>
           {type ? <Text style={styles.type}>{type.toUpperCase()}</Text> : null}
           <Text style={styles.customer}>{customerName || customerNumber}</Text>
           {referenceNumber ? <Text style={styles.reference}>{referenceNumber}</Text> : null}
         </View>
-        <StatusBadge {...look} style={styles.badge} />
+        <StatusBadge {...state} style={styles.badge} />
       </View>
       <View style={styles.foot}>
         <Text style={styles.date}>{formatMoment(createdAt, true)}</Text>
@@ -55,8 +56,8 @@ const styles = StyleSheet.create({
     fontSize: 11,
     fontWeight: '600',
     letterSpacing: 0.3,
-    color: '#3949AB',
-    backgroundColor: '#E8EAF6',
+    color: look.accent,
+    backgroundColor: look.tint,
   },
   customer: { fontSize: 15, lineHeight: 21, fontWeight: '600', color: greys.title },
   reference: { maxWidth: '100%', fontSize: 12, lineHeight: 18, color: greys.label },

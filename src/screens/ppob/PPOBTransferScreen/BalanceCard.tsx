@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/kit';
-import { toSignedRupiah } from '@/utils/rupiah';
+import { balanceText } from '../balanceText';
+import { look } from '../look';
 
 type Props = {
   isLoading: boolean;
@@ -11,13 +12,13 @@ type Props = {
 };
 
 export const BalanceCard = ({ isLoading, balance, load }: Props) => (
-  <LinearGradient colors={['#1a237e', '#3949ab']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
+  <LinearGradient colors={[look.deep, look.accent]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
     <Text style={styles.label}>Saldo Tersedia</Text>
     <View style={styles.row}>
       {isLoading ? (
         <ActivityIndicator color="#FFFFFF" accessibilityLabel="Memuat saldo" />
       ) : (
-        <Text style={styles.balance}>{balance === undefined ? '-' : toSignedRupiah(balance, 'Rp')}</Text>
+        <Text style={styles.balance}>{balanceText(balance)}</Text>
       )}
       {!isLoading && balance === undefined && (
         <Pressable role="button" onPress={load} style={({ pressed }) => [styles.retry, pressed && styles.pressed]}>
@@ -41,5 +42,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   pressed: { opacity: 0.7 },
-  retryText: { fontSize: 14, fontWeight: '600', color: '#1a237e' },
+  retryText: { fontSize: 14, fontWeight: '600', color: look.deep },
 });

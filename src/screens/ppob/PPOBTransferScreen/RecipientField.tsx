@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { boxLook, Card, Icon, ListSelectionSheet, Text } from '@/components/kit';
 import type { TransferRecipient } from '@/services/wallet/wallet';
 import { greys } from '@/theme/greys';
+import { look } from '../look';
 import { matchesRecipient, recipientSubtitle } from './transfer';
 
 const toText = (recipient: TransferRecipient) => ({
@@ -38,7 +39,7 @@ export function RecipientField({ isLoading, recipients, recipient, onChoose }: P
           <Text style={[styles.texts, styles.empty]}>{isLoading ? 'Memuat daftar penerima...' : 'Pilih penerima'}</Text>
         )}
         {isLoading ? (
-          <ActivityIndicator aria-hidden color="#3949ab" />
+          <ActivityIndicator aria-hidden color={look.accent} />
         ) : (
           <Icon name="chevron-down" color={greys.muted} />
         )}
@@ -58,11 +59,11 @@ export function RecipientField({ isLoading, recipients, recipient, onChoose }: P
         searchPlaceholder="Cari nama, NRP, atau email..."
         searchFilter={matchesRecipient}
         headerIcon="account-group"
-        headerIconColor="#3949ab"
-        headerIconBackgroundColor="#E8EAF6"
+        headerIconColor={look.accent}
+        headerIconBackgroundColor={look.tint}
         itemIcon="account"
-        itemIconColor="#3949ab"
-        itemIconBackgroundColor="#E8EAF6"
+        itemIconColor={look.accent}
+        itemIconBackgroundColor={look.tint}
         emptyIcon="account-off"
         emptyText="Penerima Tidak Ditemukan"
       />

@@ -3,7 +3,8 @@ import { Icon, PageContainer, Text } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { getEmployeeWallet, getEmployeeWalletLedger, type WalletLedgerEntry } from '@/services/wallet/wallet';
 import { titleFontLimit } from '@/theme/columnFontLimit';
-import { toSignedRupiah } from '@/utils/rupiah';
+import { balanceText } from '../balanceText';
+import { look } from '../look';
 import { useWalletPages } from '../useWalletPages';
 import { WalletList } from '../WalletList';
 import { LedgerRow } from './LedgerRow';
@@ -34,7 +35,7 @@ export function PPOBWalletScreen() {
         <View style={styles.texts}>
           <Text style={styles.label}>Saldo Saat Ini</Text>
           <Text maxFontSizeMultiplier={titleFontLimit} style={styles.balance}>
-            {balance === undefined ? '-' : toSignedRupiah(balance, 'Rp')}
+            {balanceText(balance)}
           </Text>
         </View>
       </View>
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
     marginBottom: 0,
     padding: 16,
     borderRadius: 16,
-    backgroundColor: '#1a237e',
+    backgroundColor: look.deep,
   },
   wallet: {
     width: 48,
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 14,
-    backgroundColor: '#3949ab',
+    backgroundColor: look.accent,
   },
   texts: { flex: 1 },
   label: { fontSize: 12, letterSpacing: 0.5, textTransform: 'uppercase', color: '#FFFFFFCC' },

@@ -6,6 +6,7 @@ import { useApp } from '@/context';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import AppExt from '@/utils/rupiah';
+import { look } from '../look';
 import { isAmountAsked, toMurvexQr } from './murvexQr';
 
 type Props = { visible: boolean; onClose: () => void };
@@ -47,7 +48,7 @@ export function OwnQr({ visible, onClose }: Props) {
             : 'Tunjukkan QR ini agar rekan kerja dapat memindainya'}
         </Text>
         <View style={styles.wide}>
-          <Button label="Tutup" onPress={close} backgroundColor="#3949ab" />
+          <Button label="Tutup" onPress={close} backgroundColor={look.accent} />
         </View>
       </ScrollView>
     </Overlay>
