@@ -1,28 +1,15 @@
 import type { Person } from '../people.ts';
+import { productOf } from './catalogue.ts';
+import { monthText, serialNumberOf } from './customers.ts';
 import { type Ending, type Order, type Wallet, walletBook } from './walletBook.ts';
 
-export const productTypes = ['pulsa', 'data', 'pln', 'pln-postpaid', 'pdam', 'bpjs', 'voucher-game'].map((name) => ({
-  id: `type-${name}`,
-  name,
-}));
-
-const product = (type: string, code: string, description: string, price = 0, nominal = '-', activePeriod = '0') => ({
-  id: `product-${code.toLowerCase()}`,
-  code,
-  description,
-  nominal,
-  price,
-  activePeriod,
-  productType: { id: `type-${type}`, name: type },
-});
-
-const credit = product('pulsa', 'TSEL25', 'Telkomsel 25.000', 26_000, '25000', '30');
-const data = product('data', 'TSELD25', 'Telkomsel Data 25 GB', 98_500, '25 GB', '30');
-const token = product('pln', 'PLN50', 'Token PLN 50.000', 51_500, '50000');
-const electricity = product('pln-postpaid', 'PLNPASCA', 'Tagihan Listrik PLN');
-const water = product('pdam', 'PDAMTM', 'PDAM Tirta Mandiri');
-const insurance = product('bpjs', 'BPJSKES', 'BPJS Kesehatan');
-const diamonds = product('voucher-game', 'ML86', 'Mobile Legends 86 Diamonds', 24_000, '86 Diamonds');
+const credit = productOf('TSEL25');
+const data = productOf('TSELD25');
+const token = productOf('PLN50');
+const electricity = productOf('PLNPASCA');
+const water = productOf('PDAMMANDIRI');
+const insurance = productOf('BPJSKES');
+const diamonds = productOf('ML86');
 
 const own = { customerNumber: '081255500123', customerName: 'Budi Santoso' };
 const wife = { customerNumber: '081255500124', customerName: 'Dewi Lestari' };
@@ -34,7 +21,7 @@ const bankSnapshot = { bankName: 'Bank Mandiri', accountNumber: '1480012345678' 
 
 const tokenSent = (digits: string): Ending => ({
   status: 'SUCCESS',
-  serialNumber: `${digits}/BUDI SANTOSO/R1/1300VA/33,2KWH`,
+  serialNumber: serialNumberOf(token, meter.customerNumber, digits),
 });
 
 /** What went wrong in each of the past months, and for what there was too little. The oldest comes first. */
@@ -87,10 +74,7 @@ export function walletsInUse(now: () => Date, people: Person[]) {
   for (const [place, { failure, wish }] of MONTHS.entries()) {
     const monthsAgo = MONTHS.length - place;
     const more = place * 4500;
-    const period = new Date(now().getFullYear(), now().getMonth() - monthsAgo, 15)
-      .toISOString()
-      .slice(0, 7)
-      .replace('-', '');
+    const period = monthText(now(), monthsAgo + 1);
     live(monthsAgo, [
       () => topUp(budi, { amount: 250_000, notes: 'Kebutuhan awal bulan' }),
       () => buy({ product: token, ...meter }, tokenSent(`41${place}7-2208-9153-0046-77${place}5`)),

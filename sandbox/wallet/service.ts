@@ -1,23 +1,13 @@
 import { type Context, Hono } from 'hono';
 import { settings } from '../../src/config/settings.ts';
+import { sendPicture } from '../sendPicture.ts';
 import type { Site } from '../site.ts';
-import { productTypes } from './past.ts';
+import { refuse, sendNewest } from './replies.ts';
+import { shop } from './shop.ts';
 import { walletTerms } from './terms.ts';
 import { balanceOf, rupiah, type Transaction, type Wallet } from './walletBook.ts';
 
 type Money = { amount: number; notes?: string };
-
-const refuse = (c: Context, status: 400 | 401 | 403 | 404, message: string, error?: string) =>
-  c.json({ message, error }, status);
-
-/** A page of a list that keeps the newest last, with the newest first. */
-function sendPage(c: Context, rows: unknown[]) {
-  const [page, perPage] = [Number(c.req.query('page') ?? 1), Number(c.req.query('perPage') ?? 15)];
-  return c.json({
-    data: rows.toReversed().slice((page - 1) * perPage, page * perPage),
-    meta: { totalPage: Math.ceil(rows.length / perPage) },
-  });
-}
 
 const userIdOf = ({ owner }: Wallet) => `user-${owner.nrp}`;
 
@@ -28,6 +18,7 @@ export function walletService({ wallet: book, now }: Site) {
 
   return new Hono<{ Variables: { wallet: Wallet; transaction: Transaction } }>()
     .basePath(`/${settings.wallet.root.replace('://', '/')}/ppob-service/ppob/share`)
+    .get('/pictures/:file{[a-z]+\\.png}', (c) => sendPicture(c, `sandbox/assets/games/${c.req.param('file')}`))
     .use(async (c, next) => {
       if (c.req.header('x-client-id') !== settings.wallet.clientId) return refuse(c, 401, 'Aplikasi tidak dikenal.');
       return userOf(c) ? next() : refuse(c, 400, 'Pengguna tidak disebutkan.');
@@ -56,10 +47,10 @@ export function walletService({ wallet: book, now }: Site) {
       const details = { reason: 'TERMS_NOT_ACCEPTED', currentVersion: walletTerms };
       return c.json({ message: 'Anda perlu menyetujui Syarat & Ketentuan terbaru.', details }, 403);
     })
-    .get('/catalog/product-types', (c) => c.json({ data: productTypes, meta: { totalPage: 1 } }))
+    .route('/', shop(book, now))
 
     .get('/employee-wallet', (c) => c.json({ data: { balance: balanceOf(c.var.wallet) } }))
-    .get('/employee-wallet/ledger', (c) => sendPage(c, c.var.wallet.ledger))
+    .get('/employee-wallet/ledger', (c) => sendNewest(c, c.var.wallet.ledger))
     .get('/employee-wallet/transfer-recipients', (c) => {
       const data = book.colleaguesOf(c.var.wallet).map((wallet) => {
         const { nama, nrp, email } = wallet.owner;
@@ -80,7 +71,7 @@ export function walletService({ wallet: book, now }: Site) {
     })
 
     .get('/employee-limits/me/usage', (c) => c.json({ data: book.limitUsageOf(c.var.wallet) }))
-    .get('/employee-topups', (c) => sendPage(c, c.var.wallet.topups))
+    .get('/employee-topups', (c) => sendNewest(c, c.var.wallet.topups))
     .post('/employee-topups', async (c) => {
       const { amount, notes } = await c.req.json<Money>();
       const largest = book.largestTopupOf(c.var.wallet);
@@ -98,7 +89,7 @@ export function walletService({ wallet: book, now }: Site) {
       return c.json({ message: 'Permintaan topup dibatalkan.' });
     })
 
-    .get('/transactions', (c) => sendPage(c, c.var.wallet.transactions))
+    .get('/transactions', (c) => sendNewest(c, c.var.wallet.transactions))
     .use('/transactions/:id/*', async (c, next) => {
       const transaction = c.var.wallet.transactions.find(({ id }) => id === c.req.param('id'));
       if (!transaction) return refuse(c, 404, 'Transaksi tidak ditemukan.');
@@ -114,7 +105,7 @@ export function walletService({ wallet: book, now }: Site) {
       return c.json({ data: { status: c.var.transaction.status } });
     })
 
-    .get('/notifications', (c) => sendPage(c, c.var.wallet.notices))
+    .get('/notifications', (c) => sendNewest(c, c.var.wallet.notices))
     .get('/notifications/unread-count', (c) =>
       c.json({ data: { unreadCount: c.var.wallet.notices.filter(({ readAt }) => !readAt).length } }),
     )

@@ -30,6 +30,8 @@ export type Product = {
   nominal: string;
   price: number;
   activePeriod: string;
+  /** Of the operator, or of the game. */
+  providerCode?: string;
   productType: { id: string; name: string };
 };
 
