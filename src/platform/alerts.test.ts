@@ -1,9 +1,10 @@
 import { expect, test } from '@playwright/test';
-import { alert, closeAlert, useAlerts } from './alerts';
+import { alert, closeAlert, dropAlerts, useAlerts } from './alerts';
 
 const titles = () => useAlerts.getState().map(({ title }) => title);
 
 test('what only tells is told once while it is open; what asks or acts is never left out', () => {
+  dropAlerts();
   let payments = 0;
   const pay = { text: 'OK', onPress: () => payments++ };
   alert('Error', 'Tidak terhubung');

@@ -1,6 +1,6 @@
 import { mock } from 'node:test';
 import { expect, test } from '@playwright/test';
-import { useAlerts } from '@/platform/alerts';
+import { dropAlerts, useAlerts } from '@/platform/alerts';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { phone } from '@/platform/phone';
@@ -13,7 +13,11 @@ const said = (role: AiChatMessage['role'], text: string, status: AiChatMessage['
   ({ id: text, role, text, timestamp: now, status }) as const;
 
 test.beforeEach(() => mock.timers.enable({ apis: ['Date'], now }));
-test.afterEach(() => mock.reset());
+const { os } = device;
+test.afterEach(() => {
+  mock.reset();
+  device.os = os;
+});
 
 test('a conversation is shared as a document, whose file goes soon after', async () => {
   const timers = mock.method(globalThis, 'setTimeout');
@@ -45,6 +49,7 @@ test('a conversation is shared as a document, whose file goes soon after', async
 
 test('a failed export is told, a cancelled one is not', async () => {
   device.os = 'ios';
+  dropAlerts();
   for (const [reason, notices] of [
     ['User CANCELLED', []],
     ['no space', ['Gagal export PDF']],

@@ -24,7 +24,7 @@ test('each request says who asks at that moment, and the one for organisations n
     const { 'x-user-id': user, 'x-organization-id': organization } = sandbox.received.at(-1)?.headers ?? {};
     return [user, organization];
   };
-  expect(await ask()).toEqual(['', undefined]);
+  expect(await ask({ userId: undefined, organizationId: undefined })).toEqual(['', undefined]);
   expect(await ask({ userId: '12345', organizationId: 'org-vuk' })).toEqual(['12345', 'org-vuk']);
   expect(await ask({ userId: '18230' })).toEqual(['18230', 'org-vuk']);
   await getMyOrganizations('20871').catch(() => {});
