@@ -12,6 +12,8 @@ type Props = PropsWithChildren<{
   /** Read aloud in place of the label. */
   name?: string;
   disabled?: boolean;
+  /** Of a cell that can be chosen. */
+  isSelected?: boolean;
   /** Without it the cell is there to be seen only. */
   onPress?: () => void;
 }>;
@@ -23,6 +25,7 @@ export function GridCell({
   numberOfLines = 1,
   name = label,
   disabled,
+  isSelected,
   onPress,
   children,
 }: Props) {
@@ -44,6 +47,7 @@ export function GridCell({
     <Pressable
       role="button"
       aria-label={name}
+      aria-pressed={isSelected}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}

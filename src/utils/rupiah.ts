@@ -65,7 +65,7 @@ export function formatCurrencyOrText(amount: number | string | null) {
   return Number.isNaN(Number(amount)) ? String(amount) : formatCurrency(Number(amount));
 }
 
-const formatDecimal = formatter({ maximumFractionDigits: 3 });
+export const formatDecimal = formatter({ maximumFractionDigits: 3 });
 
 export const formatIdr = (amount: unknown) => `Rp ${formatDecimal(Number(amount) || 0)}`;
 

@@ -27,7 +27,7 @@ export type FormBodyProps = PropsWithChildren<{
   scrollRef?: Ref<ComponentRef<typeof ScrollView>>;
   style?: StyleProp<ViewStyle>;
 }> &
-  Pick<ComponentProps<typeof ScrollView>, 'contentContainerStyle' | 'showsVerticalScrollIndicator'>;
+  Pick<ComponentProps<typeof ScrollView>, 'contentContainerStyle' | 'showsVerticalScrollIndicator' | 'refreshControl'>;
 
 /** The fields of a form, which scroll, and its foot. */
 export function FormBody({ isLocked = false, foot, scrollRef, style, ...scrolling }: FormBodyProps) {

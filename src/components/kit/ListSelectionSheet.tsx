@@ -1,14 +1,13 @@
-import { useMemo, useState } from 'react';
-import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useCallback, useDeferredValue, useMemo, useState } from 'react';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { greys } from '@/theme/greys';
-import { Text } from '../Text';
-import { type GlyphName, Icon } from './Icon';
-import { SearchedList } from './SearchedList';
+import type { GlyphName } from './Icon';
 import { SearchField } from './SearchField';
+import { SelectionCards, type SheetItemText } from './SelectionCards';
 import { Sheet } from './Sheet';
 import { SheetHeader } from './SheetHeader';
 
-export type SheetItemText = { primary: string; secondary?: string };
+export type { SheetItemText };
 
 type Props<Item> = {
   visible: boolean;
@@ -36,8 +35,14 @@ type Props<Item> = {
 };
 
 /** One entry is picked from a list, which a search narrows. */
-export function ListSelectionSheet<Item>({
-  visible,
+export const ListSelectionSheet = <Item,>({ visible, containerStyle, ...choice }: Props<Item>) => (
+  <Sheet visible={visible} onClose={choice.onClose} label={choice.title} style={[styles.sheet, containerStyle]}>
+    <Choice {...choice} />
+  </Sheet>
+);
+
+/** A component of its own: a typed letter leaves the sheet around it as it is, and the next opening begins without a search. */
+function Choice<Item>({
   onClose,
   data,
   onSelect,
@@ -56,33 +61,26 @@ export function ListSelectionSheet<Item>({
   emptyIcon = 'alert-circle-outline',
   emptyText = 'Data tidak ditemukan',
   emptySubtext = isSearchable ? 'Coba kata kunci lain' : '',
-  containerStyle,
-}: Props<Item>) {
+}: Omit<Props<Item>, 'visible' | 'containerStyle'>) {
   const [search, setSearch] = useState('');
-  const isSearching = search.trim() !== '';
+  /** The typed letter is drawn first, and the cards follow as fast as the phone can. */
+  const wanted = useDeferredValue(search.trim() && search);
   const listed = useMemo(
-    () => (isSearching ? data.filter((item) => searchFilter(item, search)) : data),
-    [data, isSearching, search, searchFilter],
+    () => (wanted ? data.filter((item) => searchFilter(item, wanted)) : data),
+    [data, wanted, searchFilter],
   );
 
-  function select(item: Item) {
-    onSelect(item, data.indexOf(item));
-    setSearch('');
-  }
-  function close() {
-    setSearch('');
-    onClose();
-  }
+  const select = useCallback((item: Item) => onSelect(item, data.indexOf(item)), [onSelect, data]);
 
   return (
-    <Sheet visible={visible} onClose={close} label={title} style={[styles.sheet, containerStyle]}>
+    <>
       <SheetHeader
         icon={headerIcon}
         color={headerIconColor}
         backgroundColor={headerIconBackgroundColor}
         title={title}
         subtitle={typeof subtitle === 'function' ? subtitle(listed.length) : subtitle}
-        onClose={close}
+        onClose={onClose}
       />
       {isSearchable && (
         <View style={styles.searchBand}>
@@ -94,58 +92,24 @@ export function ListSelectionSheet<Item>({
           />
         </View>
       )}
-      <SearchedList
-        search={isSearching ? search : ''}
-        data={listed}
-        renderItem={({ item }) => (
-          <Card
-            {...renderItem(item)}
-            icon={itemIcon}
-            color={itemIconColor}
-            backgroundColor={itemIconBackgroundColor}
-            onPress={() => select(item)}
-          />
-        )}
-        ListEmptyComponent={
-          <View style={styles.empty}>
-            <Icon name={emptyIcon} size={48} color="#D1D5DB" />
-            <Text style={styles.emptyText}>{emptyText}</Text>
-            <Text style={styles.emptySubtext}>{emptySubtext}</Text>
-          </View>
-        }
-        initialNumToRender={8}
-        showsVerticalScrollIndicator={false}
-        style={styles.list}
-        contentContainerStyle={styles.cards}
+      <SelectionCards
+        search={wanted}
+        items={listed}
+        renderItem={renderItem}
+        onSelect={select}
+        itemIcon={itemIcon}
+        itemIconColor={itemIconColor}
+        itemIconBackgroundColor={itemIconBackgroundColor}
+        emptyIcon={emptyIcon}
+        emptyText={emptyText}
+        emptySubtext={emptySubtext}
       />
-    </Sheet>
+    </>
   );
 }
 
-type CardProps = SheetItemText & {
-  icon: GlyphName;
-  color: ColorValue;
-  backgroundColor: ColorValue;
-  onPress: () => void;
-};
-
-const Card = ({ primary, secondary, icon, color, backgroundColor, onPress }: CardProps) => (
-  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
-    <View style={[styles.cardCircle, { backgroundColor }]}>
-      <Icon name={icon} color={color} />
-    </View>
-    <View style={styles.texts}>
-      <Text style={styles.primary}>{primary}</Text>
-      {secondary ? <Text style={styles.secondary}>{secondary}</Text> : null}
-    </View>
-    <Icon name="chevron-right" color="#D1D5DB" />
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   sheet: { borderBottomWidth: 1, borderBottomColor: greys.line },
-  texts: { flex: 1 },
-  pressed: { opacity: 0.7 },
   searchBand: {
     paddingHorizontal: 20,
     paddingVertical: 12,
@@ -153,24 +117,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: '#F3F4F6',
   },
-  list: { flexGrow: 0, flexShrink: 1 },
-  cards: { paddingTop: 16, paddingHorizontal: 20, paddingBottom: 24 },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginBottom: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: greys.line,
-    borderRadius: 12,
-    backgroundColor: '#FFFFFF',
-    boxShadow: '0 1px 2px rgba(0, 0, 0, 0.05)',
-  },
-  cardCircle: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
-  primary: { fontSize: 16, fontWeight: '600', color: '#111827' },
-  secondary: { fontSize: 13, color: greys.muted },
-  empty: { alignItems: 'center', paddingVertical: 60 },
-  emptyText: { marginTop: 16, textAlign: 'center', fontSize: 16, fontWeight: '600', color: greys.muted },
-  emptySubtext: { marginTop: 4, textAlign: 'center', fontSize: 14, color: greys.hint },
 });
