@@ -123,24 +123,18 @@ test('a payment leaves from the wallet for which it was asked, and stands in its
   const { handler, release } = heldBack((c) => c.text('Bad Gateway', 502));
   sandbox.reply(transfer, handler);
   await openWallet(page, 'PPOBTransfer', lunch);
-  await button(page, 'Kirim Transfer').click();
-
-  sandbox.reply(`GET ${walletApi}/me/organizations`, (c) => c.json({ data: { organizations: [{ id: 'org-ho' }] } }));
   const askedOf = (end: string) =>
     sandbox.received.findLast(({ url }) => url.split('?')[0]?.endsWith(end))?.headers['x-organization-id'];
-  /** The access gate then finds another organisation. */
-  async function comeBack() {
-    const terms = page.waitForResponse('**/terms/current');
-    await page.evaluate(() => {
-      localStorage.setItem('ppob_selected_org:12345', 'org-ho');
-      document.dispatchEvent(new Event('visibilitychange'));
-    });
-    await terms;
-  }
-  await comeBack();
-  await answer(page, 'Agus Wijaya?', 'Kirim');
+
+  sandbox.reply(`GET ${walletApi}/me/organizations`, (c) => c.json({ data: { organizations: [{ id: 'org-ho' }] } }));
+  await page.evaluate(() => {
+    localStorage.setItem('ppob_selected_org:12345', 'org-ho');
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await sendTransfer(page);
   await expect.poll(() => askedOf('/transfer')).toBe('org-vuk');
-  await comeBack();
+  await button(page, 'Kembali').last().click();
+  await expect.poll(() => askedOf('/terms/current')).toBe('org-ho'); // not before the wallet's home is in view
   release();
   await button(page, 'Lihat Riwayat').click();
   await expect.poll(() => askedOf('/ledger')).toBe('org-vuk');

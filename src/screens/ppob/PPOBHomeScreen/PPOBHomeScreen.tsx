@@ -18,7 +18,7 @@ export function PPOBHomeScreen({ title = 'PPOB', subtitle = 'Pembayaran & Pembel
   const { goBack, navigate } = useStack();
   const [home] = useState(createWalletHome);
   useEffect(() => home.open(), [home]);
-  useOnFocus(home.refresh);
+  useOnFocus(home.enter);
   const { access, dashboard, isLoading, isAccepting } = useStore(home);
   const { scan, showOwn, layers } = useWalletQr();
   const [isHistoryOpen, setIsHistoryOpen] = useState(false);

@@ -100,7 +100,13 @@ export function createWalletHome() {
     if (isReady) await loadDashboard();
   }
 
-  const run = () => void check();
+  /** Another page over this one goes on in the organisation in which it was opened: what has to be checked waits. */
+  let isInView = false;
+  let isDue = true;
+  function run() {
+    isDue = !isInView;
+    if (isInView) void check();
+  }
 
   /** In silence: what is there stays until it is replaced. */
   function refresh() {
@@ -110,11 +116,18 @@ export function createWalletHome() {
   return {
     ...home,
     run,
-    refresh,
+    /** Whenever the page comes into view, until what it gives is called. */
+    enter() {
+      isInView = true;
+      if (isDue) run();
+      else refresh();
+      return () => {
+        isInView = false;
+      };
+    },
     /** Runs until what it gives is called. */
     open() {
       isOpen = true;
-      run();
       const offs = [
         appStore.subscribe((app, { userData, sites, siteId }) => {
           if (app.userData !== userData || app.sites !== sites || app.siteId !== siteId) run();
