@@ -14,6 +14,9 @@ const ofSite = ({ sites, siteId }: State): unknown => sites?.[siteId ?? -1]?.org
 
 const firstText = (candidates: unknown[]) => candidates.find((id): id is string => typeof id === 'string' && id !== '');
 
+/** What the employee's own records say, whatever the site. */
+export const organizationIdOfUser = (app: State) => firstText(ofUser(app));
+
 /** The employee's organisation, or that of the chosen site. */
 export const resolveOrganizationIdFromContext = (app: State = {}) => firstText([...ofUser(app), ofSite(app)]);
 

@@ -1,11 +1,23 @@
-import type { PpobProductType, PpobTransaction } from '@/services/wallet/catalogue';
-import { pendingScreen, routeTable } from './routeTable';
+import type { InquiryPayload, PpobProduct, PpobProductType, PpobTransaction } from '@/services/wallet/catalogue';
+import { routeTable } from './routeTable';
+
+/** What is to be bought for whom. */
+export type PpobPurchaseParams = {
+  product: PpobProduct;
+  customerNumber: string;
+  productType?: PpobProductType;
+  /** What the service has answered about the customer. */
+  inquiryPayload?: InquiryPayload;
+  gameUsername?: string;
+  serverId?: string;
+  period?: string;
+};
 
 /** Each route with the parameters that its opener passes. */
 export type PpobRoutes = {
   PPOBHome: undefined;
   PPOBProductList: { productType: PpobProductType } | undefined;
-  PPOBPurchase: undefined;
+  PPOBPurchase: PpobPurchaseParams | undefined;
   PPOBTransactionHistory: undefined;
   PPOBTransactionDetail: { transactionId: PpobTransaction['id'] } | undefined;
   PPOBWallet: undefined;
@@ -18,8 +30,14 @@ export type PpobRoutes = {
 
 export const ppobScreens = routeTable<PpobRoutes>({
   PPOBHome: { componentPath: 'src/screens/ppob/PPOBHomeScreen', load: () => import('@/screens/ppob/PPOBHomeScreen') },
-  PPOBProductList: pendingScreen('src/screens/ppob/PPOBProductListScreen'),
-  PPOBPurchase: pendingScreen('src/screens/ppob/PPOBPurchaseScreen'),
+  PPOBProductList: {
+    componentPath: 'src/screens/ppob/PPOBProductListScreen',
+    load: () => import('@/screens/ppob/PPOBProductListScreen'),
+  },
+  PPOBPurchase: {
+    componentPath: 'src/screens/ppob/PPOBPurchaseScreen',
+    load: () => import('@/screens/ppob/PPOBPurchaseScreen'),
+  },
   PPOBTransactionHistory: {
     componentPath: 'src/screens/ppob/PPOBTransactionHistoryScreen',
     load: () => import('@/screens/ppob/PPOBTransactionHistoryScreen'),

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Divider, FigureRow, Icon, ScrollView, StyledButton, Text } from '@/components/kit';
 import type { PpobTransaction } from '@/services/wallet/catalogue';
+import { FactCard } from '../FactCard';
 import { look } from '../look';
-import { FactCard } from './FactCard';
 import { StatusBlock } from './StatusBlock';
 import { TokenCard } from './TokenCard';
 import { customerFacts, priceFacts, productFacts, tokenOf, totalOf } from './transactionFacts';

@@ -1,8 +1,7 @@
 import type { PpobTransaction } from '@/services/wallet/catalogue';
 import { formatMoment } from '@/utils/date';
 import { AppExt } from '@/utils/rupiah';
-
-export type Fact = readonly [label: string, value: string];
+import type { Fact } from '../FactCard';
 
 const BILLS = ['pln-postpaid', 'pdam', 'bpjs'];
 

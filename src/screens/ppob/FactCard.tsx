@@ -2,11 +2,12 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card, FigureRow, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
-import type { Fact } from './transactionFacts';
 
-type Props = PropsWithChildren<{ title: string; facts: Fact[] }>;
+export type Fact = readonly [label: string, value: string];
 
-export const FactCard = ({ title, facts, children }: Props) => (
+type Props = PropsWithChildren<{ title: string; facts?: Fact[] }>;
+
+export const FactCard = ({ title, facts = [], children }: Props) => (
   <Card style={styles.card}>
     <Text role="heading" aria-level={2} style={styles.title}>
       {title}

@@ -1,0 +1,35 @@
+import type { ComponentRef, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Divider, FigureRow } from '@/components/kit';
+import { FactCard } from '../../FactCard';
+import { InquiryExtraInfo } from '../../inquiryDetails/InquiryExtraInfo';
+import { look } from '../../look';
+import { type Details, rupiah } from './bill';
+
+type Props = { ref: Ref<ComponentRef<typeof View>>; details: Details };
+
+/** Whose bill it is, and how much there is to pay. */
+export const DetailCards = ({ ref, details: { title, facts, total, desc } }: Props) => (
+  <View ref={ref} style={styles.cards}>
+    <FactCard title={title} facts={facts}>
+      {total && (
+        <>
+          <Divider />
+          <FigureRow
+            label={total.label}
+            value={rupiah(total.amount)}
+            labelStyle={styles.label}
+            valueStyle={styles.amount}
+          />
+        </>
+      )}
+    </FactCard>
+    <InquiryExtraInfo desc={desc} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cards: { gap: 16 },
+  label: { fontSize: 15, fontWeight: '700', color: '#1A1A1A' },
+  amount: { fontSize: 18, fontWeight: '700', color: look.deep },
+});

@@ -1,0 +1,1 @@
+export { PPOBProductListScreen as default } from './PPOBProductListScreen';

@@ -1,0 +1,1 @@
+export { PPOBPurchaseScreen as default } from './PPOBPurchaseScreen';
