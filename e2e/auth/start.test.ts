@@ -1,6 +1,6 @@
 import type { Handler } from 'hono';
 import { settings } from '../../src/config/settings.ts';
-import { builtRoutes } from '../../tools/builtRoutes.ts';
+import { routes } from '../../tools/routes.ts';
 import { askedOf, expect, test } from '../journey.ts';
 
 const central = settings.centralHost;
@@ -88,13 +88,14 @@ test('odd entries cost nothing but themselves, unless a site has no name', async
   expect(await names()).toEqual(['BARU', 'VUK']);
 });
 
-test('every built page opens by its name', async ({ page, open }) => {
+test('every page opens by its name', async ({ page, open }) => {
   const failures: Error[] = [];
   page.on('pageerror', (failure) => failures.push(failure));
   await open({ nrp: '12345' });
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   const content = page.getByRole('heading').or(page.getByRole('timer')).last(); // the stopwatch has no title
-  for (const { name } of builtRoutes.filter(({ name }) => name !== 'AuthLoading')) {
+  const without = ['AuthLoading', 'PPOBPurchase']; // the start leads on at once, and nothing can't be bought
+  for (const { name } of routes.filter(({ name }) => !without.includes(name))) {
     await page.evaluate(`navigation.resetRoot({ routes: [{ name: 'Home' }, { name: ${JSON.stringify(name)} }] })`);
     await expect(content).toBeVisible();
   }

@@ -35,10 +35,3 @@ export const routeTable = <Routes extends object>(entries: { [Name in keyof Rout
       };
     },
   );
-
-/** A route whose screen is still to be built. */
-export const pendingScreen = (componentPath: string, options?: ScreenRoute['options']) => ({
-  componentPath,
-  load: () => import('@/screens/PendingScreen'),
-  options,
-});
