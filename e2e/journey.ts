@@ -64,6 +64,15 @@ export const expectPage = (page: Page, route: string) =>
  */
 export const settle = (page: Page) => page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 300)));
 
+/** Drags the page down, which loads it again. */
+export async function pull(page: Page) {
+  await settle(page);
+  await page.mouse.move(180, 400);
+  await page.mouse.down();
+  await page.mouse.move(180, 600);
+  await page.mouse.up();
+}
+
 /** Reads an alert and closes it. */
 export async function confirmAlert(page: Page, title: string, text = '') {
   const alert = page.getByRole('alertdialog', { name: title });
