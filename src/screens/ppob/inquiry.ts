@@ -5,10 +5,9 @@ import { numberOf, recordIn, textOf } from '@/utils/reply';
 export const firstPresent = (payload: InquiryPayload | undefined, ...names: string[]) =>
   names.map((name) => payload?.[name]).find((value) => value !== undefined && value !== null);
 
-const NAMES = ['customerName', 'name', 'customer_name', 'tr_name'];
-
 /** The name with which a bill is paid; nothing where the service doesn't know any. */
-export const customerNameIn = (payload?: InquiryPayload) => firstPresent(payload, ...NAMES);
+export const customerNameIn = (payload?: InquiryPayload) =>
+  firstPresent(payload, 'customerName', 'name', 'customer_name', 'tr_name');
 
 export const getInquiryCustomerName = (payload?: InquiryPayload) => textOf(customerNameIn(payload) ?? '-');
 
