@@ -46,8 +46,6 @@ export function usePayment() {
     if (isUnderway(PAYMENT)) return alert('Pembayaran sebelumnya masih diproses');
 
     const organizationId = getOrganizationId();
-    /** The access gate may have turned to another since. What was asked about this one leaves from it, and is in its history. */
-    const returnToWallet = () => setOrganizationId(organizationId);
 
     function explain(cause: unknown): Notice {
       const isLimit = namesLimit && recordIn(recordIn(cause).data).error === 'LIMIT_EXCEEDED';
@@ -56,20 +54,18 @@ export function usePayment() {
       if (!isInDoubt(cause)) return [title, text];
       onUnanswered?.();
       const open = () => {
-        returnToWallet();
+        setOrganizationId(organizationId); // the wallet's home may have turned to another since
         navigate(history);
       };
       return [title, `${text}\n\n${IN_DOUBT}`, { text: 'Lihat Riwayat', open }];
     }
 
-    function confirm() {
-      returnToWallet();
-      void send(request, {
+    const confirm = () =>
+      send(request, {
         success: () => success,
         failure: explain,
         onSuccess: onPaid && ((_, reply) => onPaid(reply)),
       });
-    }
     const [title, text, answer] = question;
     ask({ title, text, no: 'Batal', yes: { text: answer, onPress: confirm } });
   }
