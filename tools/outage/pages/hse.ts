@@ -3,8 +3,8 @@ import type { Visit } from '../visit.ts';
 const photo = 'Unggah Bukti: src/assets/image/logo.png';
 
 export const hsePages: Visit[] = [
-  { route: 'UnsafeCondHistory' },
-  { route: 'UnsafeActHistory' },
+  { route: 'UnsafeCondHistory', excused: { 'is blank': 'a report shows only what there is of it' } },
+  { route: 'UnsafeActHistory', excused: { 'is blank': 'a report shows only what there is of it' } },
   { route: 'WakeUpCallHistory' },
   { route: 'Inspection' },
   { route: 'MeetingHistory' },
