@@ -15,7 +15,8 @@ import { numberFormat } from './number';
  * | `groupDigits(digits)`               | 1.500.000      |           | "", as for 0               |
  */
 
-const group = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, '.');
+/** Leading zeros stay. */
+export const group = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, '.');
 
 /** The prefix is written as given ("Rp", "Rp. "): callers bring their own blank. Without one, only the number is. */
 function toRupiah(amount: number | string | null | undefined, prefix = '') {

@@ -1,4 +1,5 @@
 import type { PpobProduct } from '@/services/wallet/catalogue';
+import { group } from '@/utils/rupiah';
 
 /** By which product types and providers' codes for them are held against each other. */
 export function normalizeProductCategory(name = '') {
@@ -6,6 +7,9 @@ export function normalizeProductCategory(name = '') {
   if (keyword.includes('pulsa')) return 'pulsa';
   return /data|internet/.test(keyword) ? 'data' : keyword;
 }
+
+/** What is bought for a phone's number. */
+export const isPhoneType = (name = '') => /pulsa|data/i.test(name);
 
 /** The first that fits. */
 const pageTexts: [keyword: RegExp, title: string, subtitle: string][] = [
@@ -44,7 +48,7 @@ export function getProductTypeSubtitle(name = '') {
 /** The face value, which can also be a text such as "25 GB". */
 export function formatProductNominal(nominal = '') {
   const text = nominal.trim();
-  return /^\d+$/.test(text) ? text.replace(/\B(?=(\d{3})+$)/g, '.') : text;
+  return /^\d+$/.test(text) ? group(text) : text;
 }
 
 export type ProductDisplay = { title: string; subtitle?: string; tags: string[] };

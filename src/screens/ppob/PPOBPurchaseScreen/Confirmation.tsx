@@ -9,7 +9,7 @@ import { AppExt } from '@/utils/rupiah';
 import { FactCard } from '../FactCard';
 import { IconDisc } from '../IconDisc';
 import { look } from '../look';
-import { getProductDisplay } from '../productDisplay';
+import { getProductDisplay, isPhoneType } from '../productDisplay';
 import { BOUGHT, usePurchase } from '../usePurchase';
 import { amountToPay, CUSTOMER_NUMBER, type Purchase, purchaseFacts, toOrder } from './purchase';
 
@@ -23,7 +23,7 @@ export function Confirmation({ purchase }: { purchase: Purchase }) {
     buy({
       question: ['Konfirmasi Pembelian', `Beli ${getProductDisplay(product).title} untuk ${customerNumber}?`],
       order: toOrder(purchase, employeeName),
-      kind: /pulsa|data/i.test(productType?.name ?? '') ? 'phone' : undefined,
+      kind: isPhoneType(productType?.name) ? 'phone' : undefined,
       namesLimit: true,
       onBought: (transactionId) =>
         alert(...BOUGHT, [

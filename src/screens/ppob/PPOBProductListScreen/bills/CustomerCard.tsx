@@ -3,6 +3,7 @@ import { Text, TextInput } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import { FactCard } from '../../FactCard';
 import { SavedNumbers } from '../../savedNumbers/SavedNumbers';
+import { normalizePhone } from '../../savedNumbers/savedNumbers';
 import type { Bill } from './bill';
 
 type Props = {
@@ -13,12 +14,10 @@ type Props = {
   onMonthsChange: (months: string) => void;
 };
 
-const digitsOf = (text: string) => text.replace(/\D/g, '');
-
 /** Whose bill it is, and for how long it is paid where that can be chosen. */
 export function CustomerCard({ bill, number, onNumberChange, months, onMonthsChange }: Props) {
   const { section, label, placeholder, savedAs, isFree } = bill.number;
-  const change = (text: string) => onNumberChange(isFree ? text : digitsOf(text));
+  const change = (text: string) => onNumberChange(isFree ? text : normalizePhone(text));
   return (
     <FactCard title={section}>
       <TextInput
@@ -40,7 +39,7 @@ export function CustomerCard({ bill, number, onNumberChange, months, onMonthsCha
           <TextInput
             label="Jumlah Bulan"
             value={months}
-            onChangeText={(text) => onMonthsChange(digitsOf(text).slice(0, 2))}
+            onChangeText={(text) => onMonthsChange(normalizePhone(text).slice(0, 2))}
             placeholder="1"
             keyboardType="number-pad"
           />

@@ -1,4 +1,5 @@
 import type { OperatorInfo, PpobProductType } from '@/services/wallet/catalogue';
+import { normalizePhone } from '../../savedNumbers/savedNumbers';
 import { getProviderCodeForProductType } from '../providerCode';
 
 /** The first digits of numbers. They decide where the service knows no operator. */
@@ -16,7 +17,7 @@ const OPERATOR_PREFIXES = [
 export type Operator = { name: string; providerCode: string };
 
 export function getFallbackProviderByPhone(phone: string): Operator | undefined {
-  const number = phone.replace(/\D/g, '').replace(/^62/, '0');
+  const number = normalizePhone(phone).replace(/^62/, '0');
   const [name, providerCode] = OPERATOR_PREFIXES.find(([, , prefix]) => prefix.test(number)) ?? [];
   return name && { name, providerCode };
 }

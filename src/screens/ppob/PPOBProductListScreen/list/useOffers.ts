@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useLoad } from '@/components/kit';
 import { detectOperator, type PpobProductType } from '@/services/wallet/catalogue';
+import { isPhoneType } from '../../productDisplay';
 import { fetchProducts } from '../products';
 import { operatorOf } from './operator';
 
@@ -9,7 +10,7 @@ const PAUSE = 500;
 
 /** The products of a type. Those for phones follow the number, and nothing stays that belongs to an earlier one. */
 export function useOffers(productType: PpobProductType) {
-  const isForPhones = /pulsa|data/i.test(productType.name);
+  const isForPhones = isPhoneType(productType.name);
   const [number, setNumber] = useState('');
   const isAskable = isForPhones && number.trim().length >= 3;
   /** The number whose operator is looked for; none while one is being typed. */
