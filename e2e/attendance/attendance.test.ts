@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { confirmAlert, expect, heldBack, localApi, openPage, pickMoment, pressBack, test } from '../journey.ts';
+import {
+  confirmAlert,
+  expect,
+  expectPage,
+  heldBack,
+  localApi,
+  openPage,
+  pickMoment,
+  pressBack,
+  settle,
+  test,
+} from '../journey.ts';
 
 async function explain(page: Page, reason = 'Lupa absen') {
   await page.getByRole('button', { name: 'Alasan Pilih' }).click();
@@ -108,6 +119,29 @@ test.describe('the revision form', () => {
     release();
     await confirmAlert(page, 'Success, Revisi menunggu persetujuan atasan');
     expect(sandbox.received.filter(({ url }) => url.endsWith('/revisiAbsen'))).toHaveLength(1);
+  });
+
+  test('opens no other by the second tap of a double one', async ({ page }) => {
+    await pickMoment(page, 'Checkin', '06:00');
+    await pickMoment(page, 'Checkout', '18:00');
+    await explain(page);
+    await settle(page);
+    const {
+      x = 0,
+      y = 0,
+      width = 0,
+      height = 0,
+    } = (await page.getByRole('button', { name: 'KIRIM' }).boundingBox()) ?? {};
+    const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+    await page.clock.pauseAt(await page.evaluate(() => Date.now()));
+    await tap();
+    await expect(page.getByRole('button', { name: 'REVISI KEHADIRAN' })).toBeVisible();
+    await page.clock.runFor(100); // the message has slid out of the way
+    await tap();
+    await page.clock.resume();
+    await settle(page);
+    await expectPage(page, 'Absensi');
+    await expect(message(page)).toHaveText('Success, Revisi menunggu persetujuan atasan');
   });
 });
 

@@ -38,6 +38,23 @@ test('a request for money is taken back once, while nobody has decided', async (
   expect(cancels()).toHaveLength(1);
 });
 
+test('a request that may have been taken back is told as such, and the list shows what has become of it', async ({
+  page,
+  sandbox,
+}) => {
+  const { id } = sandbox.site.wallet.walletOf('12345')?.topups.find(({ status }) => status === 'PENDING') ?? {};
+  sandbox.reply(`POST ${walletApi}/employee-topups/${id}/cancel`, async (c, next) => {
+    await next();
+    c.res = undefined;
+    c.res = c.text('Bad Gateway', 502);
+  });
+  await openWallet(page, 'PPOBTopupHistory');
+  await button(page, 'Batalkan').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Batalkan' }).click();
+  await confirmAlert(page, 'Gagal', 'Gagal membatalkan topup\n\nPermintaan ini mungkin sudah tercatat.');
+  await expect(page.getByText('Dibatalkan')).toHaveCount(2);
+});
+
 test('what is read stays read, and a transaction opens without waiting for it', async ({ page, sandbox }) => {
   const unread = row(page, /^Belum dibaca/);
   const slow = heldBack();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { productOf } from '../../sandbox/wallet/catalogue.ts';
-import { button, confirmAlert, expect, expectPage, pressBack, test } from '../journey.ts';
+import { button, confirmAlert, expect, expectPage, heldBack, pressBack, settle, test } from '../journey.ts';
 import { openWallet, walletApi } from './openWallet.ts';
 
 const order = `POST ${walletApi}/transactions`;
@@ -64,4 +64,17 @@ test('a spent limit has a title of its own, and whoever gets no answer is led to
   await failure.getByRole('button', { name: 'Lihat Riwayat' }).click();
   await expectPage(page, 'PPOBTransactionHistory');
   await expect(button(page, /PULSA.*Rp51\.000/)).toBeVisible();
+});
+
+test("a purchase that is answered after its user's logout leaves no number on the phone", async ({ page, sandbox }) => {
+  const { handler, release } = heldBack();
+  sandbox.reply(order, handler);
+  await openWallet(page, 'PPOBPurchase', credit);
+  await pay(page);
+  const reply = page.waitForResponse('**/transactions');
+  await page.evaluate("app.setState({ userData: { nrp: '' } })");
+  release();
+  await (await reply).finished();
+  await settle(page);
+  expect(await page.evaluate(() => localStorage.getItem('ppob:savedPhones:12345'))).toBeNull();
 });

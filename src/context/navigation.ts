@@ -51,6 +51,15 @@ export function useBackOrHome() {
 const subscribe = (listener: () => void) => navigationRef.addListener('state', listener);
 const readRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
 
+/** Runs when a page that has just been opened is left for good, before the page beneath it loads. */
+export function onceLeft(name: string, effect: () => void) {
+  const off = navigationRef.addListener('state', () => {
+    if (navigationRef.getRootState()?.routes.some((route) => route.name === name)) return;
+    off();
+    effect();
+  });
+}
+
 /** Whether one of these pages is in front. The tabs of the home page count as pages. */
 export const useIsInFront = (names: ReadonlySet<string>) =>
   useSyncExternalStore(subscribe, () => names.has(readRoute() ?? ''));

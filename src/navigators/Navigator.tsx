@@ -16,13 +16,13 @@ async function preloadNext() {
   await allScreens.find(({ name }) => name === next)?.preload();
 }
 
-let depth = 1;
+let inFront: string | undefined;
 
 /** Many pages have a button where the one above or below has another. */
 function shieldNewPage(state?: NavigationState) {
-  const count = state?.routes.length ?? 1;
-  if (count !== depth) shield();
-  depth = count;
+  const { key } = state?.routes[state.index] ?? {};
+  if (key !== inFront) shield();
+  inFront = key;
 }
 
 /** Drawn once: whatever changes around it is no reason to draw every page again. */

@@ -29,6 +29,7 @@ const answering =
 for (const [what, body, isAnswer] of [
   ['a web page', '<!DOCTYPE html><title>Wi-Fi</title>', false],
   ['a web page after blanks', '\n  <html lang="id">', false],
+  ['a page that begins with a script', '<script>location = "/login"</script>', false],
   ['nothing', '', true],
   ['a plain text', 'OK', true],
   ['a record that quotes a page', { message: '<html>' }, true],

@@ -128,8 +128,8 @@ function toFailure(error: unknown): never {
   return fail(new RequestFailure(text, code, status, data, mayHaveArrived), config);
 }
 
-/** The sign-in page of a Wi-Fi hotspot comes with status 200, in place of every server's answer. */
-export const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype html|html)/i.test(body);
+/** The sign-in page of a Wi-Fi hotspot comes with status 200, in place of every server's answer. Some begin with a script. */
+export const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*</.test(body);
 
 function refuseWebPage(response: AxiosResponse) {
   uploads.get(response.config)?.stop();

@@ -1,9 +1,9 @@
 import { type Notice, useQuestion, useSending } from '@/components/kit';
-import { useStack } from '@/context/navigation';
+import { onceLeft, useStack } from '@/context/navigation';
 import { isUnderway } from '@/context/underway';
 import { alert } from '@/platform/alerts';
 import { IN_DOUBT, isInDoubt } from '@/services/http';
-import { getOrganizationId, setOrganizationId } from '@/services/wallet/client';
+import { getOrganizationId, visitOrganization } from '@/services/wallet/client';
 import { refusalOf } from '@/utils/failure';
 import { recordIn } from '@/utils/reply';
 
@@ -54,8 +54,9 @@ export function usePayment() {
       if (!isInDoubt(cause)) return [title, text];
       onUnanswered?.();
       const open = () => {
-        setOrganizationId(organizationId); // the wallet's home may have turned to another since
+        visitOrganization(organizationId); // the wallet may have turned to another since
         navigate(history);
+        onceLeft(history, visitOrganization);
       };
       return [title, `${text}\n\n${IN_DOUBT}`, { text: 'Lihat Riwayat', open }];
     }

@@ -1,4 +1,4 @@
-import { useApp } from '@/context';
+import { appStore, useApp } from '@/context';
 import { createTransaction } from '@/services/wallet/catalogue';
 import { type SavedNumberKind, saveSavedNumber } from './savedNumbers/savedNumbers';
 import { usePayment } from './usePayment';
@@ -24,7 +24,8 @@ export function usePurchase() {
   function buy({ question, order, kind, onBought, namesLimit }: Purchase) {
     async function request() {
       const transactionId = await createTransaction(order);
-      if (kind) saveSavedNumber(nrp, order.customerNumber, kind).catch(() => {}); // it is bought all the same
+      const isSignedIn = String(appStore.getState().userData.nrp ?? '') === nrp; // a logout has emptied the phone
+      if (kind && isSignedIn) saveSavedNumber(nrp, order.customerNumber, kind).catch(() => {}); // it is bought all the same
       return transactionId;
     }
     pay({

@@ -10,7 +10,12 @@ export const walletRoot = `${root}/ppob-service`;
 export const clientHeaders = { 'x-client-id': clientId };
 export const TIMEOUT = 30_000;
 
-type Caller = { userId?: string; organizationId?: string };
+type Caller = {
+  userId?: string;
+  organizationId?: string;
+  /** While the history of another organisation is looked at. */
+  visitedId?: string;
+};
 
 /** Who the service takes the user for. It outlives the sign-out: nothing is asked before the wallet's home page has set it anew. */
 const useCaller = create<Caller>(() => ({}));
@@ -18,9 +23,14 @@ const useCaller = create<Caller>(() => ({}));
 /** Without the member `organizationId`, the organisation stays as it is. */
 export const setPpobAuth = ({ userId, ...organization }: Caller) => useCaller.setState({ userId, ...organization });
 
+const organizationOf = ({ visitedId, organizationId }: Caller) => visitedId || organizationId || undefined;
+
 /** Whose wallet the next request is about. */
-export const getOrganizationId = () => useCaller.getState().organizationId || undefined;
-export const useOrganizationId = () => useCaller(getOrganizationId);
+export const getOrganizationId = () => organizationOf(useCaller.getState());
+export const useOrganizationId = () => useCaller(organizationOf);
+/** The same for a form, which keeps its entries while the history of another organisation lies over it. */
+export const useOwnOrganizationId = () => useCaller(({ organizationId }) => organizationId);
+export const visitOrganization = (visitedId?: string) => useCaller.setState({ visitedId });
 export const setOrganizationId = (organizationId?: string) => useCaller.setState({ organizationId });
 export const setUserId = (userId?: string) => setPpobAuth({ userId });
 
@@ -69,7 +79,9 @@ export async function settle<Result = unknown>(
 ): Promise<Result> {
   const reply = await payment.catch((failure) => {
     if (!(failure instanceof RequestFailure)) throw failure;
-    const isAnswered = failure.status !== undefined && !isWebPage(failure.data);
+    const { status, data } = failure;
+    if (status === 502 || status === 504) throw inDoubt(failure); // a gateway's, whoever words them
+    const isAnswered = status !== undefined && !isWebPage(data);
     throw !isAnswered && wasSent(failure) ? inDoubt(failure) : failure;
   });
   const result = read?.(reply);

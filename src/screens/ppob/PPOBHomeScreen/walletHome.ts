@@ -12,7 +12,7 @@ import {
   type PpobProductType,
   type PpobTransaction,
 } from '@/services/wallet/catalogue';
-import { getOrganizationId } from '@/services/wallet/client';
+import { getOrganizationId, setOrganizationId } from '@/services/wallet/client';
 import { getEmployeeWallet, getUnreadCount } from '@/services/wallet/wallet';
 import { PAYMENT } from '../usePayment';
 import { type Access, accessAfter, getOrgStorageKey, getPpobErrorMessage, runGate } from './access';
@@ -83,8 +83,12 @@ export function createWalletHome() {
     }
   }
 
+  /** The organisation that the page has shown before a check. */
+  let lastId: string | undefined;
+
   async function check(picked?: PpobOrganization) {
     const isNewest = begin();
+    if (!now().isLoading) lastId = getOrganizationId();
     const { userData, sites, siteId } = appStore.getState();
     if (!now().isLoading && now().access.state !== 'ready') shield(); // the wallet may lie under the finger next
     setState(({ access }) => ({ access: { ...access, state: 'checking' }, isLoading: true }));
@@ -100,12 +104,21 @@ export function createWalletHome() {
     if (isReady) await loadDashboard();
   }
 
-  /** Another page over this one goes on in the organisation in which it was opened: what has to be checked waits. */
+  /** Another page over this one goes on in the organisation that was in view here: what has to be checked waits. */
   let isInView = false;
   let isDue = true;
   function run() {
     isDue = !isInView;
     if (isInView) void check();
+  }
+
+  /** A check that still runs counts no more, and what it has turned is turned back. */
+  function leave() {
+    isInView = false;
+    if (!now().isLoading) return;
+    begin();
+    isDue = true;
+    if (lastId) setOrganizationId(lastId);
   }
 
   /** In silence: what is there stays until it is replaced. */
@@ -121,9 +134,7 @@ export function createWalletHome() {
       isInView = true;
       if (isDue) run();
       else refresh();
-      return () => {
-        isInView = false;
-      };
+      return leave;
     },
     /** Runs until what it gives is called. */
     open() {

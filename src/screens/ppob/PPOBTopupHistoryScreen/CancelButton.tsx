@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Icon, StyledButton, Text, useQuestion, useSending } from '@/components/kit';
+import { IN_DOUBT, isInDoubt } from '@/services/http';
 import type { EmployeeTopup } from '@/services/wallet/wallet';
 import { refusalOf } from '@/utils/failure';
 
@@ -16,7 +17,10 @@ export function CancelButton({ id, isCancelling, onCancel }: Cancelling & Pick<E
   const cancel = () =>
     void send(() => onCancel(id), {
       success: () => undefined, // the list shows it
-      failure: (cause) => ['Gagal', refusalOf(cause) || 'Gagal membatalkan topup'],
+      failure: (cause) => {
+        const text = refusalOf(cause) || 'Gagal membatalkan topup';
+        return ['Gagal', isInDoubt(cause) ? `${text}\n\n${IN_DOUBT}` : text];
+      },
     });
   const askToCancel = () =>
     ask({

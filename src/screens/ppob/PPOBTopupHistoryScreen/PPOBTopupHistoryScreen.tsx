@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import type { ListRenderItem } from 'react-native';
 import { PageContainer } from '@/components/kit';
 import { useStack } from '@/context/navigation';
+import { isInDoubt } from '@/services/http';
 import { cancelEmployeeTopup, type EmployeeTopup, getEmployeeTopups } from '@/services/wallet/wallet';
 import { useWalletPages } from '../useWalletPages';
 import { WalletList } from '../WalletList';
@@ -16,15 +17,21 @@ export function PPOBTopupHistoryScreen() {
   const topups = useWalletPages(fetchTopups, 'Gagal memuat riwayat topup');
   const { load } = topups;
   const [cancellingId, setCancellingId] = useState<EmployeeTopup['id']>();
-  const [cancelled, setCancelled] = useState(0);
+  const [reloads, setReloads] = useState(0);
 
   const cancel = useCallback(
     async (id: EmployeeTopup['id']) => {
+      const reload = () => {
+        setReloads((count) => count + 1);
+        return load();
+      };
       setCancellingId(id);
       try {
         await cancelEmployeeTopup(id);
-        setCancelled((count) => count + 1);
-        await load();
+        await reload();
+      } catch (failure) {
+        if (isInDoubt(failure)) void reload();
+        throw failure;
       } finally {
         setCancellingId(undefined);
       }
@@ -38,7 +45,7 @@ export function PPOBTopupHistoryScreen() {
   return (
     <PageContainer title="Riwayat Topup" subtitle="Permintaan topup saldo" onBack={goBack}>
       {/* With its first page, the list begins at its top again. */}
-      <WalletList key={cancelled} list={topups} renderItem={renderTopup} empty={empty} />
+      <WalletList key={reloads} list={topups} renderItem={renderTopup} empty={empty} />
     </PageContainer>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, Icon, PriceField, Text, useLoad } from '@/components/kit';
 import { alert } from '@/platform/alerts';
-import { useOrganizationId } from '@/services/wallet/client';
+import { useOwnOrganizationId } from '@/services/wallet/client';
 import { createEmployeeTopup, getEmployeeLimitUsage } from '@/services/wallet/wallet';
 import { AppExt } from '@/utils/rupiah';
 import { MoneyForm } from '../MoneyForm';
@@ -12,7 +12,7 @@ import { findMistake, limitOf } from './limit';
 import { PaymentMethods } from './PaymentMethods';
 
 /** Asks the organisation for money on credit, as far as the month's limit allows. */
-export const PPOBTopupScreen = () => <TopupForm key={useOrganizationId()} />; // each organisation has its own limit
+export const PPOBTopupScreen = () => <TopupForm key={useOwnOrganizationId()} />; // each organisation has its own limit
 
 function TopupForm() {
   const [amount, setAmount] = useState('');

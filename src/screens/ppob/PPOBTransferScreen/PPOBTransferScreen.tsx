@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Card, Icon, PriceField, Text, useLoad } from '@/components/kit';
 import type { PageProps } from '@/context/navigation';
 import { alert } from '@/platform/alerts';
-import { useOrganizationId } from '@/services/wallet/client';
+import { useOwnOrganizationId } from '@/services/wallet/client';
 import {
   getEmployeeWallet,
   getTransferRecipients,
@@ -23,7 +23,7 @@ type Code = NonNullable<PageProps<'PPOBTransfer'>['route']['params']>;
 /** Sends money to a colleague, who may have asked for it by a code. */
 export function PPOBTransferScreen({ route }: PageProps<'PPOBTransfer'>) {
   const { scannedNrp, scannedAmount } = route.params ?? {};
-  const wallet = useOrganizationId(); // it may change while the page is open, and its balance and colleagues with it
+  const wallet = useOwnOrganizationId(); // it may change while the page is open, and its balance and colleagues with it
   const form = [wallet, scannedNrp, scannedAmount].join();
   return <TransferForm key={form} scannedNrp={scannedNrp} scannedAmount={scannedAmount} />;
 }
