@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { WebView as SystemView } from 'react-native-webview';
 import { throughGateway } from '@/config/gateway';
 import { isWebAddress } from '@/utils/webAddress';
@@ -7,6 +7,9 @@ import type { WebViewProps } from './types';
 import { noteOrigin } from './WebSweeper.android';
 
 const EVERY_ORIGIN = ['*']; // or the package would decide by itself what opens outside
+
+/** A page that is too much for the phone ends every renderer, and would load for ever. */
+const MOST_RELOADS = 5;
 
 /** Whether the view goes there. Telephone, mail and application links open what the phone has for them, if anything. */
 function follow(url: string) {
@@ -18,6 +21,7 @@ function follow(url: string) {
 /** Scripts, cookies and the cache are on by default, and the cookies last. */
 export function WebView({ url, title, onLoadEnd }: WebViewProps) {
   const view = useRef<SystemView<object>>(null);
+  const [reloads, setReloads] = useState(0);
 
   /** There is one view: what asks for a new window opens in it. The address goes in as data, whatever it holds. */
   function openWindow(url: string) {
@@ -27,6 +31,7 @@ export function WebView({ url, title, onLoadEnd }: WebViewProps) {
   if (!isWebAddress(url)) return null;
   return (
     <SystemView<object>
+      key={reloads} // a view whose renderer Android has ended stays white
       ref={view}
       accessibilityLabel={title}
       source={{ uri: throughGateway(url) }}
@@ -41,6 +46,7 @@ export function WebView({ url, title, onLoadEnd }: WebViewProps) {
       showsHorizontalScrollIndicator={false}
       onLoadStart={({ nativeEvent }) => noteOrigin(nativeEvent.url)}
       onLoadEnd={onLoadEnd}
+      onRenderProcessGone={() => setReloads((reloads) => Math.min(reloads + 1, MOST_RELOADS))}
       onError={(event) => {
         event.preventDefault(); // the system's own error page is in the user's language
         console.error('Page failed to load:', event.nativeEvent.code, event.nativeEvent.description);

@@ -2,8 +2,14 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { shield } from './shield';
 import type { DateTimePicker } from './types';
 
+/**
+ * A time of day goes to the clock as one of today. Texts become times of 1970, when West Kalimantan was an hour ahead:
+ * Android reckons with that, the engine doesn't.
+ */
+const onToday = (time: Date) => new Date(new Date().setHours(time.getHours(), time.getMinutes(), 0, 0));
+
 export const dateTimePicker: DateTimePicker = {
-  pick: (options) =>
+  pick: ({ value, ...options }) =>
     new Promise((resolve) => {
       function close(picked: Date | null) {
         shield();
@@ -12,6 +18,7 @@ export const dateTimePicker: DateTimePicker = {
       const dismiss = () => close(null);
       DateTimePickerAndroid.open({
         ...options,
+        value: options.mode === 'time' ? onToday(value) : value,
         is24Hour: true,
         onValueChange: (_, picked) => close(picked),
         onDismiss: dismiss,

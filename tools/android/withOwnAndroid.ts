@@ -1,13 +1,28 @@
 import { copyFile, mkdir } from 'node:fs/promises';
 import {
   AndroidConfig,
+  CodeGenerator,
   type ConfigPlugin,
   withAndroidManifest,
   withAppBuildGradle,
   withDangerousMod,
+  withMainApplication,
 } from 'expo/config-plugins';
 
 const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+
+/** Copies a file from here into a folder of the application. */
+const withFile: ConfigPlugin<{ name: string; folder: string }> = (config, { name, folder }) =>
+  withDangerousMod(config, [
+    'android',
+    async (mod) => {
+      const { projectRoot, platformProjectRoot } = mod.modRequest;
+      const target = `${platformProjectRoot}/app/src/main/${folder}`;
+      await mkdir(target, { recursive: true });
+      await copyFile(`${projectRoot}/tools/android/${name}`, `${target}/${name}`);
+      return mod;
+    },
+  ]);
 
 /** A new activity never hears of a screenshot, so this one outlives these too. A keyboard or scanner is `navigation`. */
 const withSteadyActivity: ConfigPlugin = (config) =>
@@ -21,21 +36,30 @@ const withSteadyActivity: ConfigPlugin = (config) =>
 
 /** `allowBackup` doesn't keep Android 12 and newer from copying everything, the sign-in too, to a new phone. */
 const withoutTransfer: ConfigPlugin = (config) =>
-  withDangerousMod(
+  withFile(
     withAndroidManifest(config, (mod) => {
       getMainApplicationOrThrow(mod.modResults).$['android:dataExtractionRules'] = '@xml/data_extraction_rules';
       return mod;
     }),
-    [
-      'android',
-      async (mod) => {
-        const { projectRoot, platformProjectRoot } = mod.modRequest;
-        const folder = `${platformProjectRoot}/app/src/main/res/xml`;
-        await mkdir(folder, { recursive: true });
-        await copyFile(`${projectRoot}/tools/android/data_extraction_rules.xml`, `${folder}/data_extraction_rules.xml`);
-        return mod;
-      },
-    ],
+    { name: 'data_extraction_rules.xml', folder: 'res/xml' },
+  );
+
+/** React Native sets up its clients by it, so it is named before the first request. */
+const withSteadyHttp: ConfigPlugin = (config) =>
+  withFile(
+    withMainApplication(config, (mod) => {
+      const imports = ['com.facebook.react.modules.network.NetworkingModule', 'com.tarvo.http.SteadyHttp'];
+      mod.modResults.contents = CodeGenerator.mergeContents({
+        src: AndroidConfig.CodeMod.addImports(mod.modResults.contents, imports, false),
+        newSrc: '    NetworkingModule.setCustomClientBuilder { SteadyHttp.setUp(it) }',
+        tag: 'steady-http',
+        anchor: /super\.onCreate\(\)/,
+        offset: 1,
+        comment: '    //',
+      }).contents;
+      return mod;
+    }),
+    { name: 'SteadyHttp.java', folder: 'java/com/tarvo/http' },
   );
 
 const withOwnSigning: ConfigPlugin = (config) =>
@@ -47,6 +71,7 @@ const withOwnSigning: ConfigPlugin = (config) =>
     return mod;
   });
 
-const withOwnAndroid: ConfigPlugin = (config) => withOwnSigning(withoutTransfer(withSteadyActivity(config)));
+const withOwnAndroid: ConfigPlugin = (config) =>
+  withOwnSigning(withSteadyHttp(withoutTransfer(withSteadyActivity(config))));
 
 export default withOwnAndroid;
