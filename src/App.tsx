@@ -47,7 +47,7 @@ function AppContent() {
     onNotificationReceived,
     onNotificationOpened,
     onTokenReceived,
-    userId: isLoggedIn && nrp ? nrp : undefined,
+    userId: isLoggedIn && nrp ? String(nrp) : undefined,
     fullName: isLoggedIn && nama ? nama : undefined,
   });
 

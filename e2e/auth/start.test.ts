@@ -1,7 +1,8 @@
 import type { Handler } from 'hono';
+import { people } from '../../sandbox/people.ts';
 import { settings } from '../../src/config/settings.ts';
 import { routes } from '../../tools/routes.ts';
-import { askedOf, expect, test } from '../journey.ts';
+import { askedOf, button, expect, openPage, pressBack, test } from '../journey.ts';
 
 const central = settings.centralHost;
 const siteApi = `https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico`;
@@ -26,6 +27,34 @@ test('a remembered user lands on the home page', async ({ page, open, sandbox })
     sub_empl: '7',
     valid_simper: '2026-09-30',
   });
+});
+
+test('an employee whose number a site sends as such is the same person to everybody', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const nrp = '35118';
+  const person = people.find((someone) => someone.nrp === nrp);
+  sandbox.reply(`POST ${siteApi}/validate`, (c) => c.json({ data: { ...person, nrp: Number(nrp) } }));
+  const chats = [{ sender: nrp, sendAt: '2026-03-01T22:05:00Z', text: 'Mulai kapan?' }];
+  sandbox.site.openTicket({ nrp, title: 'Roster baru', chats });
+  sandbox.site.openTicket({ nrp, title: 'Lampu lapangan', type: 'SUGGESTION', chats });
+  sandbox.site.fileReimbursement({ nrp, fullName: 'Yusuf', title: 'Taksi', items: [], approvalConfigIds: [] });
+  await open({ nrp });
+  await openPage(page, 'AllServices');
+  await expect(page.getByText('Stopwatch')).toBeVisible();
+  await pressBack(page);
+  await openPage(page, 'Reimbursement');
+  await expect(page.getByText('Taksi')).toBeVisible();
+  await pressBack(page);
+  await openPage(page, 'MyTickets');
+  await button(page, /^Lampu lapangan/).click();
+  await expect(page.getByRole('dialog')).toContainText('Belum ada balasan');
+  await pressBack(page);
+  await button(page, /^Roster baru/).click();
+  await expect(page.getByRole('article', { name: /^Anda, Mulai kapan/ })).toBeVisible();
+  await expect.poll(() => sandbox.received.find(({ url }) => url.endsWith('/notify'))?.body).toContain(`"${nrp}"`);
 });
 
 test('a refused token leaves nothing behind but the reason', async ({ page, open, sandbox }) => {

@@ -15,7 +15,10 @@ export type FamilyMember = {
   noAsuransi: string;
 };
 
-/** The signed-in employee. Any field but the employee number may be missing. */
+/**
+ * The signed-in employee. Any field but the employee number may be missing. Some sites send that as a number: it is compared as
+ * a text, and sent as it came.
+ */
 export type UserData = { nrp: string } & Partial<{
   perusahaan: string;
   nama: string;

@@ -1,5 +1,8 @@
 import { expect, test } from '@playwright/test';
 import { FormatDate, toTanggal, toUtcTanggal } from './FormatDate';
+import { readDatesAsPhones } from './phoneDates';
+
+readDatesAsPhones();
 
 for (const [date, text] of [
   ['2025-03-07', '07 Mar 2025'],
@@ -35,6 +38,7 @@ for (const [date, text] of [
   ['2025-08-04T23:30:00.000Z', '04 Agu 2025'], // already the 5th in Indonesia
   ['2025-08-05 00:30:00', '05 Agu 2025'],
   ['2025-05-07', '07 Mei 2025'],
+  ['2026-13-01', ''],
   ['belum ada', ''],
   ['', ''],
 ] as const)

@@ -1,4 +1,4 @@
-import { formatDate, namaBulan } from './date';
+import { formatDate, namaBulan, parseDate } from './date';
 
 /**
  * The moment of a server's date. One without a time zone is a day in the calendar: read as a moment, it would be another day
@@ -6,12 +6,12 @@ import { formatDate, namaBulan } from './date';
  */
 export function readDate(date: string | null | undefined) {
   const [, day] = /^(\d{4}-\d\d-\d\d)([T ][\d:.]*)?$/.exec(date ?? '') ?? [];
-  return new Date((day ? `${day}T00:00` : date) || Number.NaN);
+  return new Date(parseDate(day ? `${day}T00:00` : (date ?? '')));
 }
 
 /** 07 Mei 2025: the day of a server's date in universal time; "" for what is none. Without a time zone it names its day itself. */
 export function toUtcTanggal(date: string) {
-  const moment = new Date(/^\d{4}-\d\d-\d\d([T ][\d:.]*)?$/.test(date) ? date.slice(0, 10) : date);
+  const moment = new Date(parseDate(/^\d{4}-\d\d-\d\d([T ][\d:.]*)?$/.test(date) ? date.slice(0, 10) : date));
   const bulan = namaBulan[moment.getUTCMonth()];
   return bulan ? `${String(moment.getUTCDate()).padStart(2, '0')} ${bulan.slice(0, 3)} ${moment.getUTCFullYear()}` : '';
 }

@@ -14,6 +14,9 @@ import {
   readSeconds,
   untilYesterday,
 } from './date';
+import { readDatesAsPhones } from './phoneDates';
+
+readDatesAsPhones();
 
 const earlyOn9January = new Date(2025, 0, 9, 0, 5);
 
@@ -32,6 +35,7 @@ for (const [value, text] of [
   [null, ''],
   ['', ''],
   ['tidak ada', ''],
+  ['0000-00-00', ''],
 ] as const)
   test(`formatDate of ${value} gives "${text}"`, () => expect(formatDate(value)).toBe(text));
 
@@ -39,6 +43,7 @@ test('Indonesian dates have a long and a short form', () => {
   expect(formatTanggal('2025-02-03')).toBe('Senin, 3 Feb 2025');
   expect(formatTanggal('2025-08-01', true)).toBe("Jum 1 Agu '25");
   expect(formatTanggal('besok')).toBe('besok');
+  expect(formatTanggal('0000-00-00')).toBe('0000-00-00');
 });
 
 test('a moment names its local day in full, in short, and with its time', () => {
@@ -58,6 +63,8 @@ for (const [text, moment] of [
   ['2026-03-02T05:07:30.250Z', '2026-03-02T05:07:30Z'],
   ['2026-03-02 05:07:30+0800', '2026-03-01T21:07:30Z'],
   ['2026-03-02 25:00', ''],
+  ['2026-13-01', ''],
+  ['0000-00-00 00:00:00', ''],
   ['N/A', ''],
 ] as const)
   test(`"${text}" is read as ${moment || 'no moment'}`, () =>

@@ -25,8 +25,20 @@ export const _getStartMtd = (date: Date) => `${date.getFullYear()}-${two(date.ge
 export const _getStartYtd = (date: Date) => `${date.getFullYear()}-01-01`;
 export const convertToSimpleDate = (value: Date | number | string) => _getTanggal(new Date(value));
 
+const numbers = /^\d+-(\d+)(?:-(\d+))?(?:[T ](\d+)(?::(\d+))?(?::(\d+))?)?/;
+
+/**
+ * Like `Date.parse`, for what a server has sent. Where a browser finds no date, a phone counts on: "0000-00-00", by which
+ * databases mean none, would be 30 November of the year before.
+ */
+export function parseDate(text: string) {
+  const [, month = 1, day = 1, hour = 0, minute = 0, second = 0] = (numbers.exec(text) ?? []).map(Number);
+  const isNone = month < 1 || month > 12 || day < 1 || day > 31 || hour > 24 || minute > 59 || second > 59;
+  return isNone ? Number.NaN : Date.parse(text);
+}
+
 /** The local start of a day like 2026-03-02. Read as it stands, such a text is a moment in another time zone. */
-export const toDay = (tanggal: string) => new Date(`${tanggal}T00:00`);
+export const toDay = (tanggal: string) => new Date(parseDate(`${tanggal}T00:00`));
 
 /** A day like 2026-03-02 in the phone's own short form. */
 export const toLocalDate = (tanggal: string) => toDay(tanggal).toLocaleDateString();
@@ -43,7 +55,7 @@ const moment = /^(\d{4}-\d\d-\d\d)(?:[ T](\d\d?)(:\d\d)?(:\d\d)?(?:\.\d+)?)?(?:(
 export function readSeconds(text: string) {
   const [, day, hour = '0', minute = ':00', second = ':00', utc = '', zone, zoneMinutes] =
     moment.exec(text.trim()) ?? [];
-  return Date.parse(`${day}T${hour.padStart(2, '0')}${minute}${second}${zone ? `${zone}:${zoneMinutes}` : utc}`) / 1000;
+  return parseDate(`${day}T${hour.padStart(2, '0')}${minute}${second}${zone ? `${zone}:${zoneMinutes}` : utc}`) / 1000;
 }
 
 /** The same as a date, which is invalid for what is none. */
@@ -111,7 +123,7 @@ export function _stringTimeToDate(text: string) {
 
 /** In English: 07 Mar 2025; "" for what is no date: staff without a permit have null as its validity. */
 export function formatDate(value: Date | number | string | null | undefined) {
-  const date = new Date(value || Number.NaN);
+  const date = new Date(typeof value === 'string' ? parseDate(value) : value || Number.NaN);
   return Number.isNaN(date.getTime())
     ? ''
     : `${two(date.getDate())} ${monthName[date.getMonth()]} ${date.getFullYear()}`;

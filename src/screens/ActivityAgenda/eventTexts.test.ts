@@ -1,6 +1,9 @@
 import { expect, test } from '@playwright/test';
 import type { AgendaEvent } from '@/services/ess/events';
+import { readDatesAsPhones } from '@/utils/phoneDates';
 import { isFull, participantsOf, percentOf, standingOf, timeRange } from './eventTexts';
+
+readDatesAsPhones();
 
 const now = new Date('2026-03-02T09:00');
 const event: AgendaEvent = {
@@ -48,6 +51,7 @@ for (const [capacity, joinedCount, percent, full, text] of [
 
 for (const [endsAt, range] of [
   ['', '08:30'],
+  ['0000-00-00 00:00:00', '08:30'],
   ['2026-03-02T12:00', '08:30 – 12:00'],
   ['2026-05-06T12:00', '08:30 → 6 MEI 12:00'],
 ] as const)

@@ -1,5 +1,5 @@
 import type { AgendaEvent } from '@/services/ess/events';
-import { getWaktu, namaBulan, namaHari } from '@/utils/date';
+import { getWaktu, namaBulan, namaHari, parseDate } from '@/utils/date';
 
 const DRAFT = { label: 'Draft', accent: '#9CA3AF', chip: '#F3F4F6', chipText: '#374151' };
 
@@ -15,7 +15,7 @@ export const EVENT_STATUS_STYLES = new Map(
 export const statusStyle = (status: string) => EVENT_STATUS_STYLES.get(status) ?? DRAFT;
 
 /** An open end, and what is no date, give an invalid one. */
-const readMoment = (moment: string) => new Date(moment || Number.NaN);
+const readMoment = (moment: string) => new Date(parseDate(moment));
 
 type Places = Pick<AgendaEvent, 'capacity' | 'joinedCount'>;
 

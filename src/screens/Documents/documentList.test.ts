@@ -1,6 +1,9 @@
 import { expect, test } from '@playwright/test';
 import type { SigningDocument } from '@/services/document';
+import { readDatesAsPhones } from '@/utils/phoneDates';
 import { filterDocuments, formatDeadline, getStatusDisplay, noFilters } from './documentList';
+
+readDatesAsPhones();
 
 const documents = [
   ['Perjanjian Kerja', 'Kontrak', 'YOUR_TURN', '2024-03-05'],
@@ -27,8 +30,10 @@ for (const [search, filters, titles] of [
 
 test('a deadline reads as its own day, a moment as the day that it is here, and anything else as it came', () => {
   expect(
-    ['2024-03-05', '2023-12-31 23:30:00', '2023-12-31T23:30:00Z', '2024-13-01', 'Segera', ''].map(formatDeadline),
-  ).toEqual(['5 Mar 2024', '31 Dec 2023', '1 Jan 2024', '2024-13-01', 'Segera', '']);
+    ['2024-03-05', '2023-12-31 23:30:00', '2023-12-31T23:30:00Z', '2024-13-01T00:00:00Z', 'Segera', ''].map(
+      formatDeadline,
+    ),
+  ).toEqual(['5 Mar 2024', '31 Dec 2023', '1 Jan 2024', '2024-13-01T00:00:00Z', 'Segera', '']);
 });
 
 test('an unknown status says its own name in blue', () => {

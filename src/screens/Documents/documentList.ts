@@ -1,5 +1,5 @@
 import type { SigningDocument } from '@/services/document';
-import { convertToSimpleDate, monthName } from '@/utils/date';
+import { convertToSimpleDate, monthName, parseDate } from '@/utils/date';
 
 export const ALL = 'All';
 
@@ -64,7 +64,7 @@ export function filterDocuments(documents: SigningDocument[], search: string, { 
 }
 
 /** With a time zone it is a moment, whose day depends on where the phone is. */
-const isMoment = (deadline: string) => /:.*(Z|[+-]\d\d:?\d\d)$/i.test(deadline) && !Number.isNaN(Date.parse(deadline));
+const isMoment = (deadline: string) => /:.*(Z|[+-]\d\d:?\d\d)$/i.test(deadline) && !Number.isNaN(parseDate(deadline));
 
 /** 5 Mar 2024 for a deadline like 2024-03-05, whatever follows. What begins with no date stays as it came. */
 export function formatDeadline(deadline: string) {

@@ -1,5 +1,6 @@
 import { rollups, sort, sum } from 'd3-array';
 import type { ReportSummary, SapReport, SapSummary } from '@/services/safetyAnalytics';
+import { parseDate } from '@/utils/date';
 
 /** Part of a whole. Without a colour of its own it takes any. */
 export type Share = { name: string; percent: number; color?: string };
@@ -25,7 +26,7 @@ export function mergeSummaries({ tta, kta }: SapSummary): ReportSummary {
     ({ date }) => date,
   );
   return {
-    daily: sort(days, ([date]) => Date.parse(date)).map(([date, frequency]) => ({ date, frequency })),
+    daily: sort(days, ([date]) => parseDate(date)).map(([date, frequency]) => ({ date, frequency })),
     department: [...tta.department, ...kta.department],
     status: [...tta.status, ...kta.status],
     location: [...tta.location, ...kta.location],

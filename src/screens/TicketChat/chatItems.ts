@@ -42,7 +42,7 @@ export function toChatItems(days: readonly HelpdeskChatDay[], nrp: string, now =
       lastSender = undefined;
     }
     for (const { id, senderId, senderName, text, file, sendAt } of chats) {
-      const isOwn = senderId === nrp;
+      const isOwn = senderId === String(nrp);
       const sender = isOwn || senderId === lastSender ? '' : senderName;
       items.push({
         key: id || `${date}-${items.length}`,

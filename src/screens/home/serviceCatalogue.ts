@@ -55,6 +55,7 @@ function factsOf(context: CatalogueContext) {
 }
 
 const { serviceNrps } = settings;
+const isNamed = (nrps: string[], { nrp }: { nrp?: string }) => nrps.includes(String(nrp));
 const DAR_DEPARTMENTS = ['PLT', 'SERVICE'];
 const DAR_GRADES = ['1C', '1D', '1E', '1F', '2A', '2B', '2C', '2D', '2E', '2F'];
 
@@ -94,8 +95,8 @@ const admOpr: Section = {
       label: 'DAR',
       icon: 'file-document-edit',
       opens: 'DarHistory',
-      isFor: ({ employee: { nrp = '', dept = '', grade = '' } }) =>
-        serviceNrps.dar.includes(nrp) || (DAR_DEPARTMENTS.includes(dept) && DAR_GRADES.includes(grade)),
+      isFor: ({ employee, employee: { dept = '', grade = '' } }) =>
+        isNamed(serviceNrps.dar, employee) || (DAR_DEPARTMENTS.includes(dept) && DAR_GRADES.includes(grade)),
     },
     { id: 'induksi', label: 'Induksi Karyawan', icon: 'school', opens: 'InduksiHistory' },
     {
@@ -103,7 +104,7 @@ const admOpr: Section = {
       label: 'Stopwatch',
       icon: 'timer',
       opens: 'Stopwatch',
-      isFor: ({ employee }) => serviceNrps.stopwatchAndUnitStatus.includes(employee.nrp ?? ''),
+      isFor: ({ employee }) => isNamed(serviceNrps.stopwatchAndUnitStatus, employee),
     },
     {
       id: 'hourly-prod',
@@ -215,7 +216,7 @@ const sap: Section = {
       icon: 'truck-check',
       opens: 'UnitStatus',
       goHome: 'getStatus',
-      isFor: ({ user }) => serviceNrps.stopwatchAndUnitStatus.includes(user.nrp),
+      isFor: ({ user }) => isNamed(serviceNrps.stopwatchAndUnitStatus, user),
     },
     { id: 'sap-achievement', label: 'SAP Achievement', icon: 'chart-box', opens: 'SapAchScreen' },
     { id: 'safety', label: 'Safety Performance', icon: 'speedometer', opens: 'ShePerform' },
@@ -272,7 +273,7 @@ const report: Section = {
       icon: 'excavator',
       opens: 'EquipActivity',
       goHome: 'getSapMtd',
-      isFor: ({ user, subGroup }) => serviceNrps.equipmentActivity.includes(user.nrp) || subGroup <= 5,
+      isFor: ({ user, subGroup }) => isNamed(serviceNrps.equipmentActivity, user) || subGroup <= 5,
     },
     { id: 'dokumen-k3plm', label: 'Dokumen K3PLM', icon: 'file-document-multiple', opens: 'DokumenK3PLM' },
     { id: 'qcc', label: 'QCC Improvement', icon: 'chart-arc', opens: 'QccImprovement' },

@@ -64,7 +64,7 @@ export async function fetchMyReimbursements(
   const params = { page, perPage, nrp, status: status || undefined, search: search || undefined };
   const reply = await http.get(`${service}/reimbursements`, { params, headers: headersOf(userId), timeout: 30_000 });
   const body = recordOf(reply.data || {});
-  const own = listOf(body.data ?? []).filter((row) => row.nrp === nrp);
+  const own = listOf(body.data ?? []).filter((row) => row.nrp === String(nrp));
   return { ...body, data: own.map(toRequest) };
 }
 

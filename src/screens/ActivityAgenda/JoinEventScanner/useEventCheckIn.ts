@@ -5,6 +5,7 @@ import { useStack } from '@/context/navigation';
 import { resolveOrganizationId } from '@/context/organization';
 import { alert } from '@/platform/alerts';
 import { checkInByQrCode, type EventParticipation, QR_CODE_PATTERN } from '@/services/ess/events';
+import { parseDate } from '@/utils/date';
 import { failureText } from '@/utils/failure';
 
 const refusals = new Map([
@@ -15,7 +16,7 @@ const refusals = new Map([
 
 /** Whoever had joined before has come now; the others join by coming, or have come already. */
 function welcomeOf({ joinedAt = '', checkedInAt = '' }: Partial<EventParticipation> = {}) {
-  const isFirstTime = new Date(joinedAt || Number.NaN) < new Date(checkedInAt || Number.NaN);
+  const isFirstTime = parseDate(joinedAt) < parseDate(checkedInAt);
   return isFirstTime ? 'Selamat datang! Kehadiran kamu sudah tercatat.' : 'Kamu sudah ter-check-in di event ini.';
 }
 

@@ -55,7 +55,7 @@ export function LeaveSitePage({ route, variant: { Frame, getPermissionData } }: 
       >
         <View style={styles.fields}>
           <ValueBox label="Nama" value={nama} />
-          <ValueBox label="NRP" value={nrp} />
+          <ValueBox label="NRP" value={String(nrp)} />
           <ValueBox label="JABATAN" value={posisi} />
           <LoadedContent {...form}>
             {form.data?.isApplicable ? (

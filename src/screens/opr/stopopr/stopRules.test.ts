@@ -1,5 +1,8 @@
 import { expect, test } from '@playwright/test';
+import { readDatesAsPhones } from '@/utils/phoneDates';
 import { canStop, countdownTo, meterLabels } from './stopRules';
+
+readDatesAsPhones();
 
 const now = Date.parse('2026-03-02T00:00Z');
 

@@ -1,4 +1,5 @@
 import type { OprData } from '@/context';
+import { parseDate } from '@/utils/date';
 import { isOutOfReach, toMeter } from '@/utils/meterReading';
 import { textOf } from '@/utils/reply';
 
@@ -9,7 +10,7 @@ const DAY = 86_400_000;
  * 2 March, the 3rd is 1.06 days away and reads "1 hari".
  */
 export function countdownTo(date: unknown, now = Date.now()) {
-  const days = (Date.parse(textOf(date)) - now) / DAY;
+  const days = (parseDate(textOf(date)) - now) / DAY;
   return Number.isNaN(days) ? '-' : `${Math.sign(days) * Math.round(Math.abs(days))} hari`;
 }
 
