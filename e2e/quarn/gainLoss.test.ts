@@ -80,3 +80,13 @@ test("the first report doesn't wait for the pits, nor they for it", async ({ pag
   await expect(page.getByRole('dialog', { name: 'fetching data' })).toBeHidden();
   second.release();
 });
+
+test("a year's production stands whole on a narrow phone", async ({ page, open }) => {
+  await page.setViewportSize({ width: 360, height: 800 });
+  await open({ nrp: '20871' });
+  await openPage(page, 'Waterfall');
+  await pickMoment(page, 'Dari, 2026-03-01', '2025-03-01');
+  await button(page, 'Load').click();
+  const plan = page.getByRole('cell', { name: '38,737,440' });
+  await expect.poll(async () => (await plan.boundingBox())?.height).toBeLessThan(20);
+});

@@ -37,3 +37,16 @@ test('hours keep the days for which they were loaded', async ({ page, sandbox })
   await page.waitForTimeout(200);
   await expect(hauler(page)).toHaveText(ofTwoDays);
 });
+
+test("a year's hours stand whole, in line with their titles", async ({ page }) => {
+  await openPage(page, 'PaUa');
+  await expect(hauler(page)).toBeVisible();
+  await pickMoment(page, 'Dari, 2026-02-28', '2025-03-01');
+  await button(page, 'Reload').click();
+  const boxOf = async (role: 'cell' | 'columnheader', name: string) => {
+    const { x, width, height } = (await page.getByRole(role, { name }).boundingBox()) ?? {};
+    return { x, width, height };
+  };
+  await expect(page.getByRole('cell', { name: '560.640' })).toBeVisible();
+  expect(await boxOf('cell', '560.640')).toEqual(await boxOf('columnheader', 'MOHH'));
+});

@@ -30,15 +30,16 @@ export type FigureSheet = {
   isFramed?: boolean;
 };
 
-/** The columns grow with what they hold, up to 13 points high: a figure that broke in two would read as another one. */
-export function sheetOf(columns: FigureColumn[], rows: Figure[][]): FigureSheet {
-  const lengthAt = (place: number) =>
-    Math.max(...rows.map(({ [place]: cell = '' }) => (typeof cell === 'string' ? cell : cell.text).length));
-  return {
-    columns: columns.map((column, place) => ({ ...column, width: Math.max(column.width, 8.5 * lengthAt(place)) })),
-    rows,
-  };
-}
+/** The most that a figure usually takes of its font's size: ones and points are narrow. */
+const lengthOf = (figure: string) => [...figure].reduce((sum, sign) => sum + ('1.,'.includes(sign) ? 0.4 : 0.75), 0);
+
+/** A figure that broke in two would read as another one: its column takes the longest one whole. Names may break. */
+export const fitColumns = (columns: FigureColumn[], rows: Figure[][], fontSize: number) =>
+  columns.map((column, place): FigureColumn => {
+    if (column.align === 'left') return column;
+    const lengths = rows.map(({ [place]: cell = '' }) => lengthOf(typeof cell === 'string' ? cell : cell.text));
+    return { ...column, width: Math.max(column.width, (column.fontSize ?? fontSize) * Math.max(0, ...lengths)) };
+  });
 
 const red = '#c62828';
 

@@ -44,7 +44,6 @@ type Props = {
 const MARGIN = 16;
 
 const growth = { animationName: { from: { transform: [{ scaleY: 0 }] } }, animationDuration: 2000 } as const;
-const barLabel = { fontSize: 9 };
 
 const sizeOf = ({ ticks = [], tickStyle }: Axis, fontScale: number) =>
   sizeOfTexts(
@@ -95,6 +94,7 @@ export const Chart = memo(function Chart({ label, width: most, height, series, x
   const columns = useColumns(most, x, y, widestBar / 2); // a bar at the end stands there whole
   const { fontScale, values, names, left, width, across, slot, namesHeight } = columns;
   const labelled = series.flatMap((one) => (one.type === 'bars' ? one.bars.filter(({ label }) => label) : []));
+  const barLabel = { fontSize: Math.min(9, slot / fontScale) }; // larger ones would run into each other upright
   const labels = sizeOfTexts(
     labelled.map(({ label = '' }) => label),
     fontScale,

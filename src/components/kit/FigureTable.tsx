@@ -4,7 +4,7 @@ import Animated, { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } 
 import { ScrollView } from '@/platform/ScrollView';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import type { Figure, FigureColumn, FigureSheet } from '@/utils/figures';
+import { type Figure, type FigureColumn, type FigureSheet, fitColumns } from '@/utils/figures';
 import { Text } from '../Text';
 
 type Props = FigureSheet & {
@@ -35,7 +35,8 @@ export const FigureTable = memo(function FigureTable({
   const offset = useSharedValue(0);
   const follow = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.x));
   const motion = useAnimatedStyle(() => ({ transform: [{ translateX: Math.max(offset.get(), 0) }] }));
-  const row = { columns, fontSize, fontScale, motion };
+  const fitting = fitColumns(columns, total ? [...rows, total] : rows, fontSize);
+  const row = { columns: fitting, fontSize, fontScale, motion };
   const shaded = (place: number) => (shades[place] ? { backgroundColor: shades[place] } : undefined);
   return (
     <View>

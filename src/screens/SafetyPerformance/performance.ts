@@ -1,5 +1,5 @@
 import type { SafetyPerformanceMonth } from '@/services/safetyAnalytics';
-import { type FigureColumn, inFull, sheetOf, toFigure } from '@/utils/figures';
+import { type FigureColumn, type FigureSheet, inFull, toFigure } from '@/utils/figures';
 
 /** Near misses are among them. */
 export const incidentsOf = ({ incident }: SafetyPerformanceMonth) =>
@@ -28,7 +28,7 @@ const columns = titles.map(
 );
 
 /** Hours are whole numbers; counts and rates are as exact as they came. */
-export function toPerformanceSheet(months: readonly SafetyPerformanceMonth[]) {
+export function toPerformanceSheet(months: readonly SafetyPerformanceMonth[]): FigureSheet {
   const rows = months.map((entry) => {
     const { month, year, manpower, incident, performance } = entry;
     return [
@@ -51,5 +51,5 @@ export function toPerformanceSheet(months: readonly SafetyPerformanceMonth[]) {
       ].map(inFull),
     ];
   });
-  return sheetOf(columns, rows);
+  return { columns, rows };
 }

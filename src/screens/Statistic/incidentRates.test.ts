@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
 import type { SafetyPerformanceMonth } from '@/services/safetyAnalytics';
+import { fitColumns } from '@/utils/figures';
 import { toIncidentRates } from './incidentRates';
 import { toMonthlyTable } from './monthlyTable';
 import { innerOf, toLevels } from './pyramidLevels';
@@ -93,8 +94,8 @@ test('the table holds every month against the first plan, the chart against its 
 });
 
 test('no figure breaks in two, though hardly anybody has worked', () => {
-  const { columns } = toMonthlyTable(ratesOf({ hours: 80, nearMiss: 1500 }).sheData);
-  expect(columns[7]?.width).toBeGreaterThan(80); // for 18,750,000.0
+  const { columns, rows } = toMonthlyTable(ratesOf({ hours: 80, nearMiss: 1500 }).sheData);
+  expect(fitColumns(columns, rows, 12)[7]?.width).toBeGreaterThan(80); // for 18,750,000.0
 });
 
 test('a pyramid of a whole period, which too many cases burst', () => {

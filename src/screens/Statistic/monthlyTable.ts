@@ -1,4 +1,4 @@
-import { type Figure, type FigureColumn, sheetOf } from '@/utils/figures';
+import type { Figure, FigureColumn, FigureSheet } from '@/utils/figures';
 import { numberFormat } from '@/utils/number';
 import type { MonthlyRates } from './incidentRates';
 
@@ -38,8 +38,7 @@ const columns: Column[] = [
   columnOf('PLAN\nAFR', 44, ({ planAfr }) => planAfr, 2),
 ];
 
-export const toMonthlyTable = (sheData: MonthlyRates[]) =>
-  sheetOf(
-    columns,
-    sheData.map((month) => columns.map(({ cell }) => cell(month))),
-  );
+export const toMonthlyTable = (sheData: MonthlyRates[]): FigureSheet => ({
+  columns,
+  rows: sheData.map((month) => columns.map(({ cell }) => cell(month))),
+});

@@ -1,9 +1,10 @@
-import { memo, useMemo } from 'react';
+import { createContext, memo, use, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FigureTable, Text } from '@/components/kit';
 import type { PaUaModelRow } from '@/services/quarn/machinePerformance';
 import { colors } from '@/theme/colors';
-import { columns, type PaUaRow, type Performance, tableOf, toCells, toRows } from './performance';
+import { sumOf } from '@/utils/number';
+import { columnsFor, type PaUaRow, type Performance, tableOf, toCells, toRows, types } from './performance';
 
 type Props = {
   data: PaUaModelRow[];
@@ -18,14 +19,14 @@ export const PaUaChart = memo(({ data, ewd }: Props) => (
 
 export const TableBySite = ({ data }: { data: PaUaRow[] }) => (
   <View style={styles.tables}>
-    {['LOADER', 'HAULER', 'SUPPORT', 'DRILL', 'PUMP'].map((type) => (
+    {types.map((type) => (
       <PaUaPerType key={type} data={data} type={type} />
     ))}
   </View>
 );
 
 export function PaUaPerType({ data, type }: { data: PaUaRow[]; type: string }) {
-  const { fontSize } = useTableSize();
+  const { fontSize, untitled } = use(TableLook);
   const { rows, subTotal } = useMemo(() => tableOf(data, type), [data, type]);
   return (
     <View role="group" aria-label={type}>
@@ -38,33 +39,46 @@ export function PaUaPerType({ data, type }: { data: PaUaRow[]; type: string }) {
   );
 }
 
-export const SubTotal = (performance: Performance) => (
-  <FigureTable
-    columns={untitled}
-    rows={[]}
-    total={toCells('SUBTOTAL', performance, true)}
-    fontSize={useTableSize().fontSize}
-    totalStyle={styles.subTotal}
-  />
-);
+export function SubTotal(performance: Performance) {
+  const { fontSize, untitled } = use(TableLook);
+  return (
+    <FigureTable
+      columns={untitled}
+      rows={[]}
+      total={toCells('SUBTOTAL', performance, true)}
+      fontSize={fontSize}
+      totalStyle={styles.subTotal}
+    />
+  );
+}
 
 /** The titles of all tables, which stay in view while these scroll. */
-export const ColumnTitles = () => (
-  <FigureTable columns={columns} rows={[]} fontSize={useTableSize().fontSize} bandStyle={styles.titles} />
-);
+export function ColumnTitles() {
+  const { fontSize, columns } = use(TableLook);
+  return <FigureTable columns={columns} rows={[]} fontSize={fontSize} bandStyle={styles.titles} />;
+}
 
-const untitled = columns.map((column) => ({ ...column, title: '' }));
+function lookOf(rows: PaUaRow[], fontSize: number) {
+  const columns = columnsFor(rows, fontSize);
+  return { fontSize, columns, untitled: columns.map((column) => ({ ...column, title: '' })) };
+}
 
-/** What the columns take at the least, with the space around them. */
-const columnsWidth = columns.reduce((sum, { width }) => sum + width, 0);
+/** What all tables share with their titles, and with each other: they stand in line. */
+export const TableLook = createContext(lookOf([], 10));
+
+/** Around the columns and between them. */
 const spaceWidth = 40;
 
-/** Large on a tablet of one kind. Where the system's text is, the tables are wider than the window. */
-export function useTableSize() {
+/** Large on a tablet of one kind. Where the figures or the system's text are, the tables are wider than the window. */
+export function useTableLook(rows: PaUaModelRow[] = none, ewd = 0) {
   const { width, fontScale } = useWindowDimensions();
   const [widest, fontSize] = width === 1180 ? [900, 12] : [360, 10];
-  return { fontSize, width: Math.max(Math.min(width, widest), columnsWidth * fontScale + spaceWidth) };
+  const look = useMemo(() => lookOf(toRows(rows, ewd), fontSize), [rows, ewd, fontSize]);
+  const least = sumOf(look.columns, 'width') * fontScale + spaceWidth;
+  return { look, width: Math.max(Math.min(width, widest), least) };
 }
+
+const none: PaUaModelRow[] = [];
 
 const styles = StyleSheet.create({
   tables: { gap: 16 },

@@ -8,7 +8,7 @@ import { alert } from '@/platform/alerts';
 import { getPaUaData } from '@/services/quarn/machinePerformance';
 import { colors } from '@/theme/colors';
 import { _getTanggal, dayBefore } from '@/utils/date';
-import { ColumnTitles, PaUaChart, useTableSize } from './PaUaChart';
+import { ColumnTitles, PaUaChart, TableLook, useTableLook } from './PaUaChart';
 import { elapse } from './performance';
 
 function twoDaysAgo() {
@@ -20,7 +20,6 @@ function twoDaysAgo() {
 export function PaUaScreen() {
   const { navigate } = useStack();
   const { bottom } = useSafeAreaInsets();
-  const { width } = useTableSize();
   const { asked, ask, picked } = useAskedPeriod(twoDaysAgo);
   const { data } = useLoad(
     async () => {
@@ -32,6 +31,7 @@ export function PaUaScreen() {
     [asked],
     { keepsInView: true, onFailure: () => alert('Failed to connect to the head office!!') },
   );
+  const { look, width } = useTableLook(data?.rows, data?.ewd);
   return (
     <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
       <BackArrow ke="Home" title="Machine Performance" onKeyPress={(home) => navigate(home)} />
@@ -39,10 +39,12 @@ export function PaUaScreen() {
       <ShownDays asked={data} picked={picked} />
       <ScrollView horizontal style={styles.fill} contentContainerStyle={styles.wide}>
         <View style={{ width }}>
-          <ColumnTitles />
-          <ScrollView style={styles.fill} contentContainerStyle={styles.tables}>
-            {data && <PaUaChart data={data.rows} ewd={data.ewd} />}
-          </ScrollView>
+          <TableLook value={look}>
+            <ColumnTitles />
+            <ScrollView style={styles.fill} contentContainerStyle={styles.tables}>
+              {data && <PaUaChart data={data.rows} ewd={data.ewd} />}
+            </ScrollView>
+          </TableLook>
         </View>
       </ScrollView>
     </View>

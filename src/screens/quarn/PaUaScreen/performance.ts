@@ -1,5 +1,5 @@
 import type { PaUaModelRow } from '@/services/quarn/machinePerformance';
-import { type Figure, type FigureColumn, inFull, toSignedFigure } from '@/utils/figures';
+import { type Figure, type FigureColumn, fitColumns, inFull, toSignedFigure } from '@/utils/figures';
 import { sumOf } from '@/utils/number';
 import { AppExt } from '@/utils/rupiah';
 
@@ -32,11 +32,11 @@ function performanceOf(hours: Hours): Performance {
   };
 }
 
-export const columns: FigureColumn[] = [
+const columns: FigureColumn[] = [
   { title: 'Model', width: 56, align: 'left' },
   { title: 'QTY', width: 24 },
-  { title: 'MOHH', width: 38 },
-  { title: 'WH', width: 38 },
+  { title: 'MOHH', width: 34 },
+  { title: 'WH', width: 34 },
   { title: 'DOWN', width: 36 },
   { title: '% PA', width: 28 },
   { title: '% UA', width: 28 },
@@ -74,4 +74,16 @@ export function tableOf(data: PaUaRow[], type: string) {
       unitDays: sumOf(rows, 'unitDays'),
     }),
   };
+}
+
+/** The types of equipment that have a table, in their order. */
+export const types = ['LOADER', 'HAULER', 'SUPPORT', 'DRILL', 'PUMP'];
+
+/** The same for all tables and for their titles, which so stay in line: they hold the longest figures of any type. */
+export function columnsFor(data: PaUaRow[], fontSize: number) {
+  const lines = types.flatMap((type) => {
+    const { rows, subTotal } = tableOf(data, type);
+    return [...rows, toCells('SUBTOTAL', subTotal, true)];
+  });
+  return fitColumns(columns, lines, fontSize);
 }

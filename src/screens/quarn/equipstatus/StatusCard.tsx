@@ -19,12 +19,19 @@ const lines: [string, keyof EquipStatusItem][] = [
 
 type Line = { item: string; status: string };
 
+/** Beyond it, long words would break in two. */
+const FONT_LIMIT = 1.6;
+
 /** A line of the card. */
 export const ViewStatus = ({ item, status }: Line) => (
   <View style={styles.line}>
-    <Text style={[styles.text, styles.column]}>{item === 'BD' ? 'STATUS' : item}</Text>
+    <Text maxFontSizeMultiplier={FONT_LIMIT} style={[styles.text, styles.column]}>
+      {item === 'BD' ? 'STATUS' : item}
+    </Text>
     <Text style={[styles.text, styles.colon]}>:</Text>
-    <Text style={[styles.text, styles.column]}>{status === 'null null' ? '' : status}</Text>
+    <Text maxFontSizeMultiplier={FONT_LIMIT} style={[styles.text, styles.column]}>
+      {status === 'null null' ? '' : status}
+    </Text>
   </View>
 );
 

@@ -2,14 +2,14 @@ import { type FigureColumn, type FigureSheet, toFigure, toSignedFigure } from '@
 import type { GainAnalysis, IdleCategoryGain } from './analysis';
 import { type chooseBars, totalOf } from './bars';
 
-/** What an effect is, its plan, what came of it, the deviation and the gain: together as wide as a phone of 360 allows. */
+/** What an effect is, its plan, what came of it, the deviation and the gain: together as wide as a phone of 320 allows. */
 const toColumns = (plan: string, act: string, dev: string, gain: string): FigureColumn[] => [
   { title: 'ID', width: 26, align: 'left' },
-  { title: 'PARAMETER', width: 70, align: 'left', fontSize: 7 },
-  { title: plan, width: 50, align: 'center' },
-  { title: act, width: 50 },
-  { title: dev, width: 50 },
-  { title: gain, width: 50 },
+  { title: 'PARAMETER', width: 59, align: 'left', fontSize: 7 },
+  { title: plan, width: 43, align: 'center' },
+  { title: act, width: 40 },
+  { title: dev, width: 39 },
+  { title: gain, width: 46 },
 ];
 
 export const effectColumns = toColumns('PLAN(HR)', 'ACT(HR)', 'DEV(HR)', 'GAIN(M3)');

@@ -151,8 +151,8 @@ export function toIdleTable(gain: CauseRow[], uaGain: number): FigureSheet {
 export const OTHERS_SHADE = '#F8EFBA';
 
 export const idleColumns = (deviation: string, ...more: FigureSheet['columns']): FigureSheet['columns'] => [
-  { title: 'ID', width: 24, align: 'left' },
-  { title: 'Code', width: 36, align: 'left' },
+  { title: 'ID', width: 20, align: 'left' },
+  { title: 'Code', width: 40, align: 'left' },
   { title: 'Delay Idle', width: 100, align: 'left' },
   { title: 'Plan', width: 44 },
   { title: 'Actual', width: 44 },
