@@ -15,6 +15,8 @@ const expectListed = (page: Page, ...parts: string[]) =>
 test('a procedure is found by half its title and its type, and read', async ({ page, open }) => {
   await open({ nrp: '12345' });
   await openPage(page, 'DokumenK3PLM');
+  await page.getByRole('searchbox').fill('helikopter');
+  await expect(page.getByText('Dokumen tidak ditemukan')).toBeVisible();
   await page.getByRole('searchbox').fill('RUANG terb');
   await expectListed(page, 'Bekerja di Ruang Terbatas', 'Penyelamatan dari Ruang', 'Daftar Periksa Masuk Ruang');
 

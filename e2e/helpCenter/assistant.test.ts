@@ -18,7 +18,7 @@ test('a conversation with the assistant, and the next day', async ({ page, open,
   await expect(page.getByRole('heading', { name: 'Chat Support' })).toBeVisible();
   await say(page, ' Berapa sisa cuti saya? ');
   await expect(page.getByRole('heading', { name: 'Sisa cuti' })).toBeVisible();
-  await expect(page.getByText('12 hari setahun')).toBeVisible();
+  await expect(page.getByRole('log').getByText('12 hari setahun')).toBeVisible();
 
   const { handler, release } = heldBack();
   sandbox.reply(assistant, handler);

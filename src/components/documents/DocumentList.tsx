@@ -1,5 +1,6 @@
 import { type ComponentType, memo, useCallback, useMemo } from 'react';
 import { type ListRenderItem, StyleSheet } from 'react-native';
+import { EmptyData } from '@/components/kit/EmptyData';
 import { List } from '@/components/kit/List';
 import type { PdfFile } from './PdfPreview';
 
@@ -11,6 +12,8 @@ export type DocumentListProps<Document> = {
   /** What every kind of document has. Both this and the card last from drawing to drawing. */
   describe: (document: Document) => PdfFile & { id: string };
   Card: ComponentType<CardProps<Document>>;
+  /** What is said when none of them matches. */
+  emptyText?: string;
 };
 
 type Entry<Document> = PdfFile & { key: string; document: Document };
@@ -23,7 +26,7 @@ type Props<Document> = DocumentListProps<Document> & {
   onOpen: (file: PdfFile) => void;
 };
 
-function Documents<Document>({ documents, describe, Card, search, choice, onOpen }: Props<Document>) {
+function Documents<Document>({ documents, describe, Card, emptyText, search, choice, onOpen }: Props<Document>) {
   /** A key stays with its document whatever is searched, so that no card is made anew. A list may name a document twice. */
   const entries = useMemo(
     () =>
@@ -44,6 +47,9 @@ function Documents<Document>({ documents, describe, Card, search, choice, onOpen
       search={`${choice} ${search}`}
       keyExtractor={({ key }) => key}
       renderItem={renderItem}
+      ListEmptyComponent={
+        emptyText && documents?.length ? <EmptyData icon="file-search-outline" text={emptyText} /> : undefined
+      }
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.cards}
     />

@@ -5,7 +5,12 @@ import { Text } from '../Text';
 import { type GlyphName, Icon } from './Icon';
 import { SearchedList } from './SearchedList';
 
-export type SheetItemText = { primary: string; secondary?: string };
+export type SheetItemText = {
+  primary: string;
+  secondary?: string;
+  /** The second text is cut at its end after so many. */
+  secondaryLines?: number;
+};
 
 type Look = { itemIcon: GlyphName; itemIconColor: ColorValue; itemIconBackgroundColor: ColorValue };
 
@@ -70,7 +75,7 @@ export const SelectionCards = memo(CardList) as typeof CardList;
 
 type CardProps<Item> = SheetItemText & Look & { item: Item; onSelect: (item: Item) => void };
 
-const ItemCard = <Item,>({ item, primary, secondary, onSelect, ...look }: CardProps<Item>) => (
+const ItemCard = <Item,>({ item, primary, secondary, secondaryLines, onSelect, ...look }: CardProps<Item>) => (
   <Pressable
     role="button"
     onPress={() => onSelect(item)}
@@ -81,7 +86,11 @@ const ItemCard = <Item,>({ item, primary, secondary, onSelect, ...look }: CardPr
     </View>
     <View style={styles.texts}>
       <Text style={styles.primary}>{primary}</Text>
-      {secondary ? <Text style={styles.secondary}>{secondary}</Text> : null}
+      {secondary ? (
+        <Text numberOfLines={secondaryLines} style={styles.secondary}>
+          {secondary}
+        </Text>
+      ) : null}
     </View>
     <Icon name="chevron-right" color="#D1D5DB" />
   </Pressable>

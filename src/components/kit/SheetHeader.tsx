@@ -24,7 +24,11 @@ export const SheetHeader = ({ icon, color, backgroundColor, title, subtitle, clo
       </View>
     )}
     <View style={styles.texts}>
-      <Text role="heading" style={styles.title}>
+      <Text
+        role="heading"
+        maxFontSizeMultiplier={1.4} // a long word has to fit beside the cross
+        style={styles.title}
+      >
         {title}
       </Text>
       {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}

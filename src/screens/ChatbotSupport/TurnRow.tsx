@@ -34,7 +34,7 @@ const isNew = (message?: AiChatMessage) => message?.status === 'sending';
 const appearing = FadeIn.duration(300);
 const NONE: string[] = [];
 
-/** A question with its answer. */
+/** A question with its answer, which browsers read out when it comes: a log of all would tell of earlier ones, too. */
 export const TurnRow = memo(function TurnRow({
   userMsg,
   aiMsg,
@@ -52,7 +52,7 @@ export const TurnRow = memo(function TurnRow({
     if (lineCount > USER_BUBBLE_COLLAPSE_LINES) setIsOverflow(true);
   }, []);
   return (
-    <Animated.View entering={isNew(userMsg) ? appearing : undefined} style={{ minHeight, paddingBottom }}>
+    <Animated.View role="log" entering={isNew(userMsg) ? appearing : undefined} style={{ minHeight, paddingBottom }}>
       {userMsg && (
         <AnimatedBubble msgId={userMsg.id} seenRef={seenRef}>
           <UserMessage

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { AccessibilityInfo, ActivityIndicator, View } from 'react-native';
 import Animated, { FadeInDown, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
@@ -19,11 +19,13 @@ import { s } from './styles';
 import { Transcript } from './Transcript';
 import { useLeaveGuard } from './useLeaveGuard';
 import { useScrolling } from './useScrolling';
-import { copyMessage, triggerHaptic } from './utilities';
+import { copyMessage, toSpokenText, triggerHaptic } from './utilities';
 import { WelcomeEmpty } from './views/WelcomeEmpty';
 import { pickWelcome } from './welcomeMessages';
 
 const AFTER_SENDING = 500;
+
+const UNANSWERED = 'Belum terjawab. Coba lagi atau hapus pesannya.';
 
 /** The keyboard pushes the page up by its own height and that of the status bar, which a browser doesn't have. */
 const STATUS_BAR = 20;
@@ -54,8 +56,10 @@ export default function ChatbotSupport() {
   useEffect(
     () =>
       chat.subscribe((now, before) => {
-        const isAnswered = before.isAiTyping && !now.isAiTyping && now.messages.length > before.messages.length;
-        if (isAnswered) triggerHaptic('notificationSuccess');
+        if (!before.isAiTyping || now.isAiTyping || now.isOver) return;
+        const answer = now.messages.find((message) => message.role === 'ai' && !before.messages.includes(message));
+        if (answer) triggerHaptic('notificationSuccess');
+        AccessibilityInfo.announceForAccessibility(answer ? toSpokenText(answer.text) : UNANSWERED);
       }),
     [chat],
   );
@@ -138,6 +142,7 @@ export default function ChatbotSupport() {
         )}
 
         <FadeEdges topHeight={top + 100} bottomHeight={bottom + 120} />
+        {title !== '' && <View style={[s.titleGround, { height: buttonsTop + 52 }]} />}
         <Lights hasMessages={hasMessages} hasAnswer={hasAnswer} />
 
         <ScrollDownButton

@@ -21,6 +21,17 @@ export const s = StyleSheet.create({
     height: 52,
     pointerEvents: 'none',
   },
+  /** No line of the conversation shows through the title. The shadow softens the edge at which they vanish. */
+  titleGround: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    zIndex: 5,
+    backgroundColor: palette.ground,
+    boxShadow: `0 4px 8px ${palette.ground}`,
+    pointerEvents: 'none',
+  },
   title: { fontSize: 17, fontWeight: '600', textAlign: 'center', color: palette.text },
   floating,
   floatingButton: {

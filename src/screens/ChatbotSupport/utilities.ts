@@ -18,6 +18,9 @@ export function showToast(text: string) {
   else if ((device.apiLevel ?? 0) < 33) toast(text);
 }
 
+/** Without the signs of its markdown, which a screen reader would read out. */
+export const toSpokenText = (answer: string) => answer.replace(/[*#`|]|-{3,}/g, '');
+
 export const copyMessage = (text: string) =>
   copyText(text).then(
     () => showToast('Disalin ke clipboard'),

@@ -29,6 +29,7 @@ export function DokumenK3PLM() {
       documents={listed}
       describe={describe}
       Card={K3PlmCard}
+      emptyText="Dokumen tidak ditemukan"
       filter={{ label: 'Document Type', all: 'All Documents', options: types, chosen: type, onChoose: setType }}
       staysAfterFailure
     />

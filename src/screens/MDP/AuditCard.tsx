@@ -4,6 +4,7 @@ import { Icon, StatusBadge, Text } from '@/components/kit';
 import type { MdpAudit } from '@/services/mdp';
 import { cardShadow } from '@/theme/cardShadow';
 import { colors } from '@/theme/colors';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { eligibilityBadge, formatAuditDate, getInitials, mechanicLine, NO_RATING, periodOf } from './auditTexts';
 import { look } from './look';
@@ -30,10 +31,14 @@ export const AuditCard = memo(({ data, onPress }: Props) => {
           </Text>
         </View>
         <View style={styles.mechanic}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={columnFontLimit} style={styles.name}>
             {name}
           </Text>
-          <Text numberOfLines={1} style={[styles.line, !line && styles.missing]}>
+          <Text
+            numberOfLines={1}
+            maxFontSizeMultiplier={columnFontLimit}
+            style={[styles.line, !line && styles.missing]}
+          >
             {line || 'Belum ada info grade & site'}
           </Text>
         </View>

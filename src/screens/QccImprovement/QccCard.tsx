@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     textDecorationLine: 'underline',
     color: greys.title,
   },
-  status: { flexDirection: 'row', alignItems: 'center' },
+  status: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   badge: { flexShrink: 1, backgroundColor: tailwindColors.blue700 },
   text: { fontSize: 14, color: greys.text },
   person: { padding: 10, borderWidth: 1, borderColor: greys.line, borderRadius: 10 },

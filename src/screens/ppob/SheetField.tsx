@@ -40,7 +40,11 @@ export function SheetField<Item>({
             ) : (
               <Text style={styles.placeholder}>{placeholder}</Text>
             )}
-            {choice?.secondary ? <Text style={styles.secondary}>{choice.secondary}</Text> : null}
+            {choice?.secondary ? (
+              <Text numberOfLines={choice.secondaryLines} style={styles.secondary}>
+                {choice.secondary}
+              </Text>
+            ) : null}
           </View>
           {price && <Text style={styles.price}>{price}</Text>}
         </View>

@@ -4,6 +4,7 @@ import { Icon, StyledButton, Text } from '@/components/kit';
 import type { PpobNotification } from '@/services/wallet/wallet';
 import { cardShadow } from '@/theme/cardShadow';
 import { colors } from '@/theme/colors';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { formatMoment } from '@/utils/date';
 import { look } from '../look';
@@ -41,7 +42,11 @@ export const NotificationRow = memo(({ notification, isUnread, onOpen }: Props) 
       </View>
       <View style={styles.texts}>
         <View style={styles.head}>
-          <Text numberOfLines={1} style={[styles.title, isUnread && styles.unreadTitle]}>
+          <Text
+            numberOfLines={1}
+            maxFontSizeMultiplier={columnFontLimit}
+            style={[styles.title, isUnread && styles.unreadTitle]}
+          >
             {title}
           </Text>
           {isUnread && <View style={styles.dot} />}

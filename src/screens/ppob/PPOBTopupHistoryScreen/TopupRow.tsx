@@ -36,7 +36,7 @@ export const TopupRow = memo(({ topup, ...cancelling }: Cancelling & { topup: Em
           </View>
           <Text style={styles.detail}>{methods.get(paymentMethod) ?? paymentMethod}</Text>
         </View>
-        <StatusBadge {...look} />
+        <StatusBadge {...look} style={styles.badge} />
       </View>
       {bank ? <Text style={styles.detail}>{bank}</Text> : null}
       {notes ? (
@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
   amount: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: { width: 10, height: 10, borderRadius: 5 },
   title: { flexShrink: 1, fontSize: 16, fontWeight: '700', color: greys.title },
+  badge: { maxWidth: '100%' },
   detail: { fontSize: 13, color: greys.text },
   notes: { fontSize: 13, lineHeight: 19, color: greys.text },
   foot: {

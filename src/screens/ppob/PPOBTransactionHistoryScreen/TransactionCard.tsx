@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StatusBadge, StyledButton, Text } from '@/components/kit';
+import { StatusBadge, StyledButton, Text, useIsTextLarge } from '@/components/kit';
 import type { PpobTransaction } from '@/services/wallet/catalogue';
 import { cardShadow } from '@/theme/cardShadow';
 import { greys } from '@/theme/greys';
@@ -14,13 +14,14 @@ type Props = { transaction: PpobTransaction; onOpen: (id: string) => void };
 /** For whom something was bought, how far that is, and under it when it was and what it has cost. */
 export const TransactionCard = memo(({ transaction, onOpen }: Props) => {
   const { id, status, customerName, customerNumber, referenceNumber, createdAt, totalAmount, product } = transaction;
+  const isTextLarge = useIsTextLarge();
   const state = rowLook(status);
   const type = product.productType.name;
   return (
     <StyledButton rippleColor={greys.line} onPress={() => onOpen(id)} style={styles.card}>
       <View style={styles.top}>
         <View style={[styles.dot, { backgroundColor: state.color }]} />
-        <View style={styles.texts}>
+        <View style={[styles.texts, isTextLarge && styles.wide]}>
           {type ? <Text style={styles.type}>{type.toUpperCase()}</Text> : null}
           <Text style={styles.customer}>{customerName || customerNumber}</Text>
           {referenceNumber ? <Text style={styles.reference}>{referenceNumber}</Text> : null}
@@ -48,6 +49,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 },
   dot: { width: 8, height: 8, marginTop: 7, borderRadius: 4 },
   texts: { flex: 1, alignItems: 'flex-start', minWidth: '45%' },
+  wide: { minWidth: '90%' }, // the badge goes below
   type: {
     marginBottom: 6,
     paddingVertical: 2,

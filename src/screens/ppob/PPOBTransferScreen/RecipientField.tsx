@@ -8,6 +8,7 @@ import { matchesRecipient, recipientSubtitle } from './transfer';
 const toText = (recipient: TransferRecipient) => ({
   primary: recipient.name,
   secondary: recipientSubtitle(recipient),
+  secondaryLines: 1,
 });
 
 type Props = {

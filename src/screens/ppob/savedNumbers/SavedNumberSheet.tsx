@@ -4,8 +4,10 @@ import { Icon, ScrollView, Sheet, StyledButton, Text, TextInput, useLoad } from 
 import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { shield } from '@/platform/shield';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { look } from '../look';
+import { hintSize } from './hintSize';
 import {
   getSavedNumbers,
   isValidNumber,
@@ -59,6 +61,8 @@ export function SavedNumberSheet({ kind, visible, onClose, onPick }: Props) {
           onChangeText={(text) => setEntry(normalizePhone(text))}
           placeholder={placeholder}
           keyboardType={keyboard}
+          maxFontSizeMultiplier={columnFontLimit} // the whole number is to be seen
+          inputStyle={!entry && styles.empty}
           prefix={<Icon name={icons.add} color={look.accent} />}
           containerStyle={styles.field}
         />
@@ -104,6 +108,7 @@ const styles = StyleSheet.create({
   title: { marginVertical: 12, marginHorizontal: 16, fontSize: 18, fontWeight: '700', color: greys.title },
   entry: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
   field: { flex: 1 },
+  empty: { fontSize: hintSize },
   add: { width: 56, borderRadius: 12, backgroundColor: look.accent },
   off: { opacity: 0.5 },
   list: { flexGrow: 0, maxHeight: 320, marginTop: 8 },

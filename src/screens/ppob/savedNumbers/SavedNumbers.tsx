@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Icon, StyledButton } from '@/components/kit';
 import { greys } from '@/theme/greys';
 import { SavedNumberSheet } from './SavedNumberSheet';
@@ -15,10 +16,18 @@ export function SavedNumbers({ kind, onPick }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <StyledButton aria-label="Nomor tersimpan" hitSlop={8} onPress={kind && (() => setIsOpen(true))}>
+      <StyledButton
+        aria-label="Nomor tersimpan"
+        hitSlop={8}
+        onPress={kind && (() => setIsOpen(true))}
+        style={styles.button}
+      >
         <Icon name="bookmark-multiple" color={greys.muted} />
       </StyledButton>
       {kind && <SavedNumberSheet kind={kind} visible={isOpen} onClose={() => setIsOpen(false)} onPick={onPick} />}
     </>
   );
 }
+
+/** The field has room to its glyph, which stands above the chevrons of other fields. */
+const styles = StyleSheet.create({ button: { marginHorizontal: -10 } });

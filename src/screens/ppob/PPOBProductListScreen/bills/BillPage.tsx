@@ -128,7 +128,7 @@ export function BillPage({ productType, bill }: LayoutProps & { bill: Bill }) {
             isChecking={isBusy}
             isAnswered={details !== undefined && !isBusy}
           />
-          {details && <DetailCards ref={result} details={details} />}
+          <DetailCards ref={result} details={details} />
         </FormBody>
       )}
       <LoadingModal isVisible={isBusy} text={bill.busyText} onClose={navigation.goBack} />

@@ -1,7 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text, TextInput } from '@/components/kit';
+import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { FactCard } from '../../FactCard';
+import { hintSize } from '../../savedNumbers/hintSize';
 import { SavedNumbers } from '../../savedNumbers/SavedNumbers';
 import { normalizePhone } from '../../savedNumbers/savedNumbers';
 import type { Bill } from './bill';
@@ -26,12 +28,8 @@ export function CustomerCard({ bill, number, onNumberChange, months, onMonthsCha
         onChangeText={change}
         placeholder={placeholder}
         keyboardType="number-pad"
-        maxFontSizeMultiplier={1.5} // it has to be seen whole
-        suffix={
-          <View style={styles.saved}>
-            <SavedNumbers kind={savedAs} onPick={change} />
-          </View>
-        }
+        maxFontSizeMultiplier={columnFontLimit} // the whole number is to be seen
+        suffix={<SavedNumbers kind={savedAs} onPick={change} />}
         inputStyle={number ? styles.number : styles.example}
       />
       {bill.hasMonths && (
@@ -42,6 +40,7 @@ export function CustomerCard({ bill, number, onNumberChange, months, onMonthsCha
             onChangeText={(text) => onMonthsChange(normalizePhone(text).slice(0, 2))}
             placeholder="1"
             keyboardType="number-pad"
+            maxFontSizeMultiplier={columnFontLimit} // as the field above
           />
           <Text style={styles.hint}>Maksimum 12 bulan sekaligus.</Text>
         </>
@@ -53,7 +52,6 @@ export function CustomerCard({ bill, number, onNumberChange, months, onMonthsCha
 const styles = StyleSheet.create({
   /** Somebody reads it out, or holds it against the one on the meter. */
   number: { fontSize: 18, fontWeight: '600', letterSpacing: 0.5 },
-  example: { fontSize: 13 },
-  saved: { marginRight: -10 }, // its glyph stands above the chevrons
+  example: { fontSize: hintSize },
   hint: { fontSize: 12, color: greys.muted },
 });

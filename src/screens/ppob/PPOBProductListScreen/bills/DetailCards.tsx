@@ -6,11 +6,17 @@ import { InquiryExtraInfo } from '../../inquiryDetails/InquiryExtraInfo';
 import { look } from '../../look';
 import { type Details, rupiah } from './bill';
 
-type Props = { ref: Ref<ComponentRef<typeof View>>; details: Details };
+type Props = { ref: Ref<ComponentRef<typeof View>>; details?: Details };
 
-/** Whose bill it is, and how much there is to pay. */
-export const DetailCards = ({ ref, details: { title, facts, total, desc } }: Props) => (
-  <View ref={ref} style={styles.cards}>
+/** Whose bill it is, and how much there is to pay. Empty until then: what comes into it is read out. */
+export const DetailCards = ({ ref, details }: Props) => (
+  <View ref={ref} aria-live="polite" style={styles.cards}>
+    {details && <Cards {...details} />}
+  </View>
+);
+
+const Cards = ({ title, facts, total, desc }: Details) => (
+  <>
     <FactCard title={title} facts={facts}>
       {total && (
         <>
@@ -25,7 +31,7 @@ export const DetailCards = ({ ref, details: { title, facts, total, desc } }: Pro
       )}
     </FactCard>
     <InquiryExtraInfo desc={desc} />
-  </View>
+  </>
 );
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { Icon, StatusBadge, TextInput } from '@/components/kit';
 import { columnFontLimit } from '@/theme/columnFontLimit';
 import { greys } from '@/theme/greys';
 import { look } from '../../look';
+import { hintSize } from '../../savedNumbers/hintSize';
 import { SavedNumbers } from '../../savedNumbers/SavedNumbers';
 
 type Props = {
@@ -55,8 +56,8 @@ export function NumberField({ value, onChange, isForPhones, isDetecting, operato
 
 const styles = StyleSheet.create({
   area: { gap: 8, paddingVertical: 16 },
-  empty: { fontSize: 13 }, // or the placeholder doesn't fit
-  end: { flexDirection: 'row', alignItems: 'center', marginRight: -10 },
+  empty: { fontSize: hintSize },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   below: { flexDirection: 'row' },
   badge: { maxWidth: '100%', paddingHorizontal: 8 },
 });

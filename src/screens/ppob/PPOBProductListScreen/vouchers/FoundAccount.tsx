@@ -3,16 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, Text } from '@/components/kit';
 import { greys } from '@/theme/greys';
 
-type Props = { ref: Ref<ComponentRef<typeof View>>; username: string };
+type Props = { ref: Ref<ComponentRef<typeof View>>; username?: string };
 
-/** Who gets the voucher, to be read before it is paid. */
+/** Who gets the voucher, to be read before it is paid. Empty until then: what comes into it is read out. */
 export const FoundAccount = ({ ref, username }: Props) => (
-  <View ref={ref} role="status" style={styles.box}>
-    <Icon name="check-circle" size={24} color="#2E7D32" />
-    <View style={styles.texts}>
-      <Text style={styles.label}>Username</Text>
-      <Text style={styles.username}>{username}</Text>
-    </View>
+  <View ref={ref} aria-live="polite">
+    {username && (
+      <View style={styles.box}>
+        <Icon name="check-circle" size={24} color="#2E7D32" />
+        <View style={styles.texts}>
+          <Text style={styles.label}>Username</Text>
+          <Text style={styles.username}>{username}</Text>
+        </View>
+      </View>
+    )}
   </View>
 );
 

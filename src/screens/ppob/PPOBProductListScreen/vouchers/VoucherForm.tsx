@@ -100,7 +100,7 @@ export function VoucherForm({ productType, games, reloadGames }: Props) {
           <View ref={accountBlock}>
             <Title text="Data Akun Game" />
             <AccountCard nominal={nominal} voucher={voucher} />
-            {username && <FoundAccount ref={found} username={username} />}
+            <FoundAccount ref={found} username={username} />
           </View>
         )}
       </FormBody>
