@@ -8,6 +8,8 @@ import { App } from './src/App';
 import { isInForeground } from './src/platform/foreground';
 import { push } from './src/platform/push';
 import { resumeAhead } from './src/screens/authLoading/resume';
+import { noteTimeZone } from './src/screens/home/useLocalTime';
+import { whenIdle } from './src/utils/start';
 
 push.setBackgroundHandler(async (message) => {
   console.log('Message handled in the background!', message);
@@ -19,4 +21,5 @@ if (process.env.EXPO_PUBLIC_GATEWAY && globalThis.location?.pathname.startsWith(
 else {
   registerRootComponent(App);
   if (isInForeground()) resumeAhead(); // a push message starts this file too, without any screen
+  whenIdle(() => noteTimeZone());
 }

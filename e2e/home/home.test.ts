@@ -1,10 +1,13 @@
+import type { Page } from '@playwright/test';
 import { settings } from '../../src/config/settings.ts';
-import { expect, expectPage, heldBack, localApi, settle, test } from '../journey.ts';
+import { askedOf, expect, expectPage, heldBack, localApi, settle, test } from '../journey.ts';
 
 const hris = `${settings.hris.root}/external/attendance/check-out`;
 
 const countOf = ({ received }: { received: { url: string }[] }, path: string) =>
   received.filter(({ url }) => url.includes(path)).length;
+
+const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
 /** The group leader, who has come in already. */
 const leader = { nrp: '20871', isPublicNetwork: false };
@@ -83,17 +86,52 @@ test('an application left open overnight loads the new day, and tries again when
   await page.waitForTimeout(1500); // no second try by itself
   expect(loads()).toBe(2);
   sandbox.reply(form, (_, next) => next());
-  const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await comeBack();
+  await comeBack(page);
   await expect.poll(loads).toBe(3);
   await page.waitForLoadState('networkidle');
-  await comeBack();
+  await comeBack(page);
   await page.waitForTimeout(300);
   expect(loads()).toBe(3);
 
   sandbox.reply(form, (c) => c.text('oops', 500));
   await page.evaluate('app.getState().getFtwData()');
   expect(await page.evaluate('app.getState().ftwData')).not.toBe(''); // the day's own form still serves
+});
+
+test('in another time zone the application begins anew, if the site answers and nothing sent is unanswered', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const restarts = async () => (await askedOf(page)).filter((what) => what === 'restart').length;
+  const validate = `POST ${localApi}/validate`;
+  const checkOut = heldBack();
+  sandbox.reply(`POST ${localApi}/ckOut`, checkOut.handler);
+  await open(leader);
+  await expect(page.getByRole('button', { name: 'Asisten chat' })).toBeVisible(); // the start is over
+  await page.evaluate('phone.timeZone = "Asia/Jayapura"');
+
+  sandbox.reply(validate, (c) => c.text('oops', 500));
+  await comeBack(page);
+  await expect.poll(() => countOf(sandbox, '/validate')).toBe(2);
+  sandbox.reply(validate, (_, next) => next());
+
+  await page.getByRole('button', { name: 'Absen Keluar' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect.poll(() => countOf(sandbox, '/ckOut')).toBe(1);
+  await comeBack(page);
+  await page.waitForTimeout(300);
+  expect(await restarts()).toBe(0);
+
+  checkOut.release();
+  const comeBackAgain = async () => {
+    await comeBack(page);
+    await comeBack(page);
+    return restarts();
+  };
+  await expect.poll(comeBackAgain).toBe(1);
+  await page.waitForTimeout(300);
+  expect(await comeBackAgain()).toBe(1);
 });
 
 test('a pull down builds the home page anew; without a token it leads to the sign-in', async ({

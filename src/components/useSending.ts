@@ -107,7 +107,7 @@ export function useSending({ servesAgain = false, setsLoading = false, subject }
     wait(true);
     let reply: Reply;
     try {
-      reply = await (subject ? underway(subject, request) : request());
+      reply = await underway(request, subject);
     } catch (cause) {
       setLock(false);
       if (isInDoubt(cause)) setHasDoubt(true);

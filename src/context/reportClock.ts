@@ -1,6 +1,7 @@
 import type { HrisSyncEvent } from '@/services/attendance/hris';
 import { resolveOrganizationIdFromContext } from './organization';
 import type { AppContextValue } from './store';
+import { underway } from './underway';
 
 /**
  * Tells the central attendance service of an accepted check-in or check-out, for whoever has sent it: somebody else may
@@ -9,5 +10,6 @@ import type { AppContextValue } from './store';
 export function reportClock(sync: (event: HrisSyncEvent) => Promise<void>, app: AppContextValue) {
   const organizationId = resolveOrganizationIdFromContext(app);
   const { nrp } = app.userData;
-  if (organizationId && nrp) void sync({ nrp, organizationId, time: new Date().toISOString() });
+  const time = new Date().toISOString();
+  if (organizationId && nrp) void underway(() => sync({ nrp, organizationId, time }));
 }

@@ -37,6 +37,8 @@ export const phone = {
   pushToken: 'practice-push-token' as string | null,
   /** The message whose notification started the application. */
   initialMessage: null as PushMessage | null,
+  /** Another one than at the start makes the application begin anew. */
+  timeZone: 'Asia/Jakarta',
   fingerprint: 'matches' as 'matches' | 'cancelled' | 'locked' | 'missing',
   on: on.on,
   receiveMessage: (message: PushMessage) => on.emit('message', message),

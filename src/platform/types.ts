@@ -15,6 +15,14 @@ export type Device = {
   getUniqueId(): Promise<string>;
 };
 
+/** What runs the application. On Android its dates keep the time zone in which it has started. */
+export type Engine = {
+  /** The phone's, as it is by now. */
+  readTimeZone(): string;
+  /** Begins the application anew. */
+  restart(): Promise<void>;
+};
+
 export type PermissionName = 'POST_NOTIFICATIONS' | 'WRITE_EXTERNAL_STORAGE' | 'CAMERA';
 export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again';
 export type Permissions = {

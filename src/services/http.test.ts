@@ -72,16 +72,16 @@ for (const [what, adapter, text] of [
     expect(failure).toMatchObject({ message: text });
   });
 
-/** Sends a piece every 30 ms, and gives up when it is told to. */
+/** Sends a piece every 30 ms, or the whole `size` as one, and gives up when it is told to. */
 const sendingPieces =
-  (pieces: number): AxiosAdapter =>
+  (pieces: number, size?: number): AxiosAdapter =>
   async (config) => {
     const stopped = new Promise<never>((_, reject) =>
       config.signal?.addEventListener?.('abort', () => reject(new CanceledError(undefined, config))),
     );
     for (let sent = 1; sent <= pieces; sent++) {
       await Promise.race([wait(30), stopped]);
-      config.onUploadProgress?.({ loaded: sent } as never);
+      config.onUploadProgress?.({ loaded: size ?? sent, total: size } as never);
     }
     return Promise.race([
       pieces > 1 ? answering('OK')(config) : wait(200).then(() => answering('OK')(config)),
@@ -89,11 +89,14 @@ const sendingPieces =
     ]);
   };
 
-test('an upload has time as long as some of it goes out', async () => {
-  const upload = (pieces: number) =>
-    createHttpClient({ timeout: 80, adapter: sendingPieces(pieces) }).post(url, new FormData());
+test('an upload has time as long as some of it goes out, and then the longer, the larger it is', async () => {
+  const upload = (...sending: Parameters<typeof sendingPieces>) =>
+    createHttpClient({ timeout: 80, adapter: sendingPieces(...sending) }).post(url, new FormData());
+  const timeOut = { code: 'ECONNABORTED', message: 'Server tidak menjawab. Coba lagi.' };
   expect((await upload(6)).data).toBe('OK');
-  await expect(upload(1)).rejects.toMatchObject({ code: 'ECONNABORTED', message: 'Server tidak menjawab. Coba lagi.' });
+  await expect(upload(1)).rejects.toMatchObject(timeOut);
+  expect((await upload(1, 900)).data).toBe('OK');
+  await expect(upload(1, 100)).rejects.toMatchObject(timeOut);
 });
 
 test('a request that its caller cancels is no time-out', async () => {

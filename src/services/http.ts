@@ -82,6 +82,12 @@ const uploads = new WeakMap<object, ReturnType<typeof awaitSilence>>();
 const isUpload = ({ data, headers }: InternalAxiosRequestConfig) =>
   data instanceof FormData || String(headers['Content-Type']).startsWith('multipart/');
 
+/** What a phone calls sent may still wait in its own buffer, which holds about so many bytes. */
+const PHONE_BUFFER = 512 * 1024;
+
+/** How long that takes to go out at 2 KB a second. Nothing tells of it. */
+const timeToLeave = (bytes: number) => (Math.min(bytes, PHONE_BUFFER) / 2048) * 1000;
+
 /** A photo takes its time on one bar of signal: only while nothing of it goes out does the clock run. */
 function endWhenStalled(config: InternalAxiosRequestConfig) {
   const { timeout = 0, signal, onUploadProgress } = config;
@@ -93,7 +99,7 @@ function endWhenStalled(config: InternalAxiosRequestConfig) {
   config.timeout = 0;
   config.signal = stop.signal;
   config.onUploadProgress = (event) => {
-    wait.hear();
+    wait.hear(sent.has(config) ? timeToLeave(event.loaded) : 0);
     onUploadProgress?.(event);
   };
 }

@@ -1,14 +1,14 @@
-/** Calls back once nothing has been heard for `ms`. `hear` begins the wait anew, `stop` ends it. */
+/** Calls back once nothing has been heard for `ms`. `hear` begins the wait anew, by `more` longer; `stop` ends it. */
 export function awaitSilence(ms: number, onSilence: () => void) {
   let timer: ReturnType<typeof setTimeout>;
   const wait = {
     isOver: false,
-    hear() {
+    hear(more = 0) {
       clearTimeout(timer);
       timer = setTimeout(() => {
         wait.isOver = true;
         onSilence();
-      }, ms);
+      }, ms + more);
     },
     stop: () => clearTimeout(timer),
   };

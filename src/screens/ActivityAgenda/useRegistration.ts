@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { appStore, useApp } from '@/context';
 import { resolveOrganizationId } from '@/context/organization';
+import { underway } from '@/context/underway';
 import { alert } from '@/platform/alerts';
 import { events } from '@/platform/events';
 import { type AgendaEvent, getEvents, registerForEvent } from '@/services/ess/events';
@@ -45,7 +46,7 @@ export async function onRegister({ id, title }: AgendaEvent) {
 
   usePlaces.setState({ [key]: AWAITED });
   try {
-    const reply = await registerForEvent(id, ...caller);
+    const reply = await underway(() => registerForEvent(id, ...caller));
     // An earlier request can have brought a place.
     if (reply.success || (reply.error === 'CONFLICT' && before !== undefined && (await hasPlace())))
       settle(performance.now(), 'Berhasil Mendaftar', 'Kamu sudah terdaftar. Scan QR di lokasi acara untuk check-in.', [

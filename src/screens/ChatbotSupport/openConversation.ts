@@ -1,5 +1,6 @@
 import { getApiBaseUrls } from '@/config/api';
 import { appStore } from '@/context';
+import { underway } from '@/context/underway';
 import { sendAiChatMessage } from '@/services/helpCenter/assistant';
 import { INCOMPLETE, recordIn } from '@/utils/reply';
 import { type ChatConversation, createConversation } from './conversation';
@@ -7,7 +8,7 @@ import * as history from './history';
 
 async function ask(message: string, conversationId: string, signal: AbortSignal) {
   const { CHATBOT } = getApiBaseUrls(appStore.getState().domains);
-  const { text } = recordIn(await sendAiChatMessage(CHATBOT, message, conversationId, signal));
+  const { text } = recordIn(await underway(() => sendAiChatMessage(CHATBOT, message, conversationId, signal)));
   if (typeof text !== 'string') throw new Error(INCOMPLETE);
   return text;
 }

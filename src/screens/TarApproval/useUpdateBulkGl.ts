@@ -25,7 +25,7 @@ export function useUpdateBulkGl() {
     const { nrp } = appStore.getState().userData;
     setError(undefined);
     try {
-      const data = await underway(TAR_DECISIONS, () => decideTars(publicName, body));
+      const data = await underway(() => decideTars(publicName, body), TAR_DECISIONS);
       tellWhoHasLeft(nrp, 'Terima kasih!', 'Approval telah berhasil terkirim ke sistem', true);
       return { success: true, data, message: 'Bulk GL update successful' };
     } catch (failure) {

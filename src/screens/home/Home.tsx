@@ -25,6 +25,7 @@ import { LastAttendanceSection } from './LastAttendanceSection';
 import { ModalLastParking } from './ModalLastParking';
 import { QuickAccessServices } from './QuickAccessServices';
 import { useDailyLoad } from './useDailyLoad';
+import { useLocalTime } from './useLocalTime';
 import { useReportCheck } from './useReportCheck';
 
 /** The first tab: how the day stands, what waits, and the way to everything else. */
@@ -36,6 +37,7 @@ export function Home() {
   const isLoaderOperator = useApp(({ userData }) => String(userData.posisi).startsWith('OPERATOR PC'));
   const { load, hasFailed } = useDailyLoad();
   useReportCheck();
+  useLocalTime();
   useOnFocus(
     useCallback(() => {
       void findToken().then((token) => token || navigation.replace('Login'));

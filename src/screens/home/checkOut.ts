@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { appStore } from '@/context';
 import { reportClock } from '@/context/reportClock';
+import { underway } from '@/context/underway';
 import { alert } from '@/platform/alerts';
 import { device } from '@/platform/device';
 import { submitCheckOut } from '@/services/attendance/clock';
@@ -22,7 +23,8 @@ async function checkOutAsync() {
     const token = await readToken();
     const deviceid = await device.getUniqueId();
     app.setLoading(true);
-    const { isAccepted, message } = await submitCheckOut({ token, deviceid }).finally(() => app.setLoading(false));
+    const request = () => submitCheckOut({ token, deviceid }).finally(() => app.setLoading(false));
+    const { isAccepted, message } = await underway(request);
     if (isAccepted) {
       reportClock(syncCheckOutToHris, app);
       app.setCheckedIn(app.userData.nrp, false);

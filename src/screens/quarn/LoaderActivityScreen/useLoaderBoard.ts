@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { useLoad } from '@/components/kit';
 import { appStore } from '@/context';
 import { useStack } from '@/context/navigation';
+import { underway } from '@/context/underway';
 import { alert } from '@/platform/alerts';
 import { afterSending } from '@/services/http';
 import { fetchLoaderUnits, updateLoaderActivity } from '@/services/quarn/loaderActivity';
@@ -41,7 +42,7 @@ export function useLoaderBoard() {
     async (tanggal: string, code: string, cn: string) => {
       const { userData, setLoading } = appStore.getState();
       try {
-        const message = await updateLoaderActivity(tanggal, cn, code);
+        const message = await underway(() => updateLoaderActivity(tanggal, cn, code));
         if (!isFocused()) return;
         setLoading(false);
         alert('Activity berhasil diupdate !', message);
