@@ -16,12 +16,13 @@ async function preloadNext() {
   await allScreens.find(({ name }) => name === next)?.preload();
 }
 
+/** Unknown until the first page has made room: that one has no buttons. */
 let inFront: string | undefined;
 
-/** Many pages have a button where the one above or below has another. */
+/** Many pages have a button where the one before had another. */
 function shieldNewPage(state?: NavigationState) {
   const { key } = state?.routes[state.index] ?? {};
-  if (key !== inFront) shield();
+  if (inFront && key !== inFront) shield();
   inFront = key;
 }
 

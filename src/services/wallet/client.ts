@@ -10,20 +10,18 @@ export const walletRoot = `${root}/ppob-service`;
 export const clientHeaders = { 'x-client-id': clientId };
 export const TIMEOUT = 30_000;
 
-type Caller = {
-  userId?: string;
-  organizationId?: string;
-  /** While the history of another organisation is looked at. */
-  visitedId?: string;
-};
+type Caller = { userId?: string; organizationId?: string };
+
+/** The organisation whose history is looked at, if that isn't the user's own for once. */
+type Visit = { visitedId?: string };
 
 /** Who the service takes the user for. It outlives the sign-out: nothing is asked before the wallet's home page has set it anew. */
-const useCaller = create<Caller>(() => ({}));
+const useCaller = create<Caller & Visit>(() => ({}));
 
 /** Without the member `organizationId`, the organisation stays as it is. */
 export const setPpobAuth = ({ userId, ...organization }: Caller) => useCaller.setState({ userId, ...organization });
 
-const organizationOf = ({ visitedId, organizationId }: Caller) => visitedId || organizationId || undefined;
+const organizationOf = ({ visitedId, organizationId }: Caller & Visit) => visitedId || organizationId || undefined;
 
 /** Whose wallet the next request is about. */
 export const getOrganizationId = () => organizationOf(useCaller.getState());
