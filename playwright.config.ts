@@ -9,7 +9,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   retries: process.env.CI ? 1 : 0, // a shared machine may be slow for once; at one's own desk every failure counts
-  workers: '75%',
+  workers: '100%',
   reporter: 'line',
   projects: [
     ...['src', 'sandbox'].map((testDir) => ({ name: 'pure', testDir })),

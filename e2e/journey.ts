@@ -20,6 +20,11 @@ type Fixtures = {
 };
 
 export const test = base.extend<Fixtures>({
+  page: async ({ page }, use) => {
+    // Without this, a journey mostly waits for the shield. The second tap of a `dblclick` meets it all the same.
+    await page.addLocatorHandler(shieldOf(page), () => settle(page));
+    await use(page);
+  },
   sandbox: async ({ page }, use) => {
     const now = new Date('2026-03-02T05:30:00+07:00');
     const sandbox = await startSandbox({ now: () => new Date(now) });
@@ -56,13 +61,13 @@ export async function openPage(page: Page, route: string) {
 
 /** Waits until the page of this route is in front. */
 export const expectPage = (page: Page, route: string) =>
-  expect.poll(() => page.evaluate('navigation.getCurrentRoute()?.name')).toBe(route);
+  expect.poll(() => page.evaluate('navigation.getCurrentRoute()?.name'), { intervals: [20, 50, 100] }).toBe(route);
 
-/**
- * Before a tap or a drag at a place of the screen: for a moment, nothing takes any where something has opened or closed. It
- * waits in the page, whose timers are late on a busy machine.
- */
-export const settle = (page: Page) => page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 300)));
+/** Lies for a moment over whatever has opened or closed, and takes the taps there. */
+export const shieldOf = (page: Page) => page.getByTestId('shield').first();
+
+/** Before a tap or a drag at a place of the screen, which the shield would take. Those of a locator need no such care. */
+export const settle = (page: Page) => page.evaluate('phone.endShield()');
 
 /** Drags the page down, which loads it again. */
 export async function pull(page: Page) {
@@ -83,7 +88,7 @@ export async function confirmAlert(page: Page, title: string, text = '') {
 /** Picks an option from the dialog that a field opens. The field may show its last choice behind a comma. */
 export async function choose(page: Page, field: string, option: string) {
   await page.getByRole('button', { name: new RegExp(`^${field}(,|$)`) }).click();
-  const dialog = page.getByRole('dialog', { name: field });
+  const dialog = page.getByRole('dialog', { name: field, exact: true });
   await dialog.getByRole('button', { name: option }).first().click();
   await expect(dialog).toBeHidden(); // while it closes, it takes what is typed
 }

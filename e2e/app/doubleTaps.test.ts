@@ -63,6 +63,7 @@ const cases: Case[] = [
 /** With gloves on, one tap becomes two. The page's clock stands still between them: no busy machine makes them slower. */
 async function tapTwice(page: Page, target: Locator, gap: number) {
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  await settle(page);
   const tap = () => page.mouse.click(x + width / 2, y + height / 6); // the scanner's cross lies half over an arrow
   await page.clock.pauseAt(await page.evaluate(() => Date.now()));
   await tap();
@@ -76,10 +77,8 @@ for (const { what, find, expectOnce } of cases)
     sandbox.reply(`POST ${publicApi}/claimFinish`, (c) => c.json({ message: 'Terkirim' }));
     await open({ nrp: '18230' });
     for (const gap of [0, 120, 250]) {
-      const target = await find(page);
-      await settle(page);
-      await tapTwice(page, target, gap);
-      await settle(page);
+      await tapTwice(page, await find(page), gap);
+      await page.waitForTimeout(200);
       await expectOnce(page);
       await page.evaluate('navigation.reset({ index: 0, routes: [{ name: "Home" }] })');
     }

@@ -63,6 +63,7 @@ for (const { what, route, opener, closer } of [
   { what: 'a sheet', route: 'LeaveSiteHistory', opener: 'Confirmed', closer: 'Close' },
 ])
   test(`${what} says the same until it has gone`, async ({ page, open }) => {
+    await page.emulateMedia({ reducedMotion: 'no-preference' });
     await open(signIn);
     await openPage(page, route);
     await button(page, opener).first().click();

@@ -68,6 +68,7 @@ test('nobody who has just signed out is refreshed', async ({ page }) => {
 });
 
 test('an older answer does not undo a newer one', async ({ page, sandbox }) => {
+  await page.route(/homeScreen/, (route) => route.continue()); // without it the browser asks one after the other
   const { handler, release } = heldBack((c) => c.json({ oprData: { isCheckedIn: 1 } }));
   sandbox.reply(`GET ${publicApi}/homeScreen`, handler);
   await page.evaluate('globalThis.older = app.getState().getOprData(); undefined');

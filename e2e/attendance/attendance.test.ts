@@ -139,7 +139,7 @@ test.describe('the revision form', () => {
     await page.clock.runFor(100); // the message has slid out of the way
     await tap();
     await page.clock.resume();
-    await settle(page);
+    await page.waitForTimeout(200);
     await expectPage(page, 'Absensi');
     await expect(message(page)).toHaveText('Success, Revisi menunggu persetujuan atasan');
   });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { people, tokenOf } from '../../sandbox/people.ts';
 import {
   askedOf,
   confirmAlert,
@@ -139,18 +140,19 @@ test('a refusal is no success, and the home page still offers the check-in', asy
 
 for (const [user, nrp, haptics, label] of [
   ['is checked in all the same', '12345', 2, 'Absen Keluar'],
-  ['tells the next user nothing of it', '20871', 1, 'Absen Masuk'],
+  ['tells the next user nothing of it', '17052', 1, 'Absen Masuk'],
 ] as const)
   test(`who leaves before the reply ${user}`, async ({ page, open, sandbox }) => {
     const { handler, release } = heldBack();
     sandbox.reply(checkIn, handler);
     await open(operator);
     await fillIn(page);
-    await page.waitForLoadState('networkidle');
     await send(page).click();
     await expect.poll(() => pathsOf(sentBy(sandbox))).toEqual(['/ftwV4', '/ckIn']);
     await page.getByRole('button', { name: 'Kembali' }).click();
     await page.getByRole('button', { name: 'Absen Masuk' }).click();
+    const person = people.find((someone) => someone.nrp === nrp);
+    await page.evaluate(`localStorage.userToken = '${person && tokenOf(person)}'`);
     await page.evaluate(`app.setState({ userData: { nrp: '${nrp}' } })`);
     const reply = page.waitForResponse(/ckIn/);
     release();

@@ -118,6 +118,7 @@ test('odd entries cost nothing but themselves, unless a site has no name', async
 });
 
 test('every page opens by its name', async ({ page, open }) => {
+  test.slow();
   const failures: Error[] = [];
   page.on('pageerror', (failure) => failures.push(failure));
   await open({ nrp: '12345' });

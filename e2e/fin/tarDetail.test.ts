@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../../src/config/settings.ts';
-import { button, expect, expectPage, pressBack, settle, test } from '../journey.ts';
+import { button, expect, expectPage, pressBack, test } from '../journey.ts';
 
 const service = `https://${settings.siteHostLabels.technicalReports}.tvo-vuk.alt`;
 const detail = (page: Page) => page.getByRole('main').filter({ hasText: 'TAR Detail' });
@@ -25,7 +25,6 @@ test('whoever decides on a report reads it first, with its photos', async ({ pag
   await expect(photo.getByRole('img')).toBeVisible();
   await photo.getByRole('button', { name: 'Tutup' }).click();
   await expect(photo).toBeHidden();
-  await settle(page);
   await button(page, 'Buka foto').last().click();
   await expect(photo.getByRole('img')).toBeVisible();
   await pressBack(page);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { settings } from '@/config/settings';
-import { askedOf, button, expect, expectPage, heldBack, openPage, pressBack, settle, test } from '../journey';
+import { askedOf, button, expect, expectPage, heldBack, openPage, pressBack, test } from '../journey';
 
 const assistant = `POST ${settings.centralHost}/chatbot-service/send-text`;
 
@@ -100,6 +100,6 @@ test('a sign-out takes the conversation along, though its page is open and await
   logout.release();
   await expectPage(page, 'Login');
   answer.release();
-  await settle(page);
+  await page.waitForTimeout(200);
   expect(await kept(page)).toBeNull();
 });

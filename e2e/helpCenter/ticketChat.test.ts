@@ -1,18 +1,7 @@
 import type { Page } from '@playwright/test';
 import { settings } from '@/config/settings';
 import type { Received } from '../../sandbox/server.ts';
-import {
-  button,
-  confirmAlert,
-  expect,
-  expectPage,
-  heldBack,
-  openPage,
-  partsOf,
-  pressBack,
-  settle,
-  test,
-} from '../journey.ts';
+import { button, confirmAlert, expect, expectPage, heldBack, openPage, partsOf, pressBack, test } from '../journey.ts';
 
 const helpDesk = `${settings.centralHost}/general-service/helpdesks`;
 const chats = `${helpDesk}/ticket-11/chats`;
@@ -60,7 +49,7 @@ test("the department's answers appear by themselves, and no message disappears a
   const answer = page.waitForResponse(/ticket-11\/chats$/);
   late.release();
   await answer;
-  await settle(page);
+  await page.waitForTimeout(200);
   await expect(newest(page)).toHaveText(/^Terima kasih/);
 
   await button(page, 'Lampirkan gambar').click();

@@ -18,7 +18,7 @@ test('feedback finds its reply, and is green no more once that has been read', a
   const answer = page.waitForResponse('**/ticket-10/chats');
   late.release();
   await (await answer).finished();
-  await settle(page);
+  await page.waitForTimeout(200);
   await expect(sheet).toContainText('Belum ada balasan');
   await button(page, 'Lihat gambar terlampir').click();
   const picture = page.getByRole('dialog', { name: 'Gambar terlampir' });

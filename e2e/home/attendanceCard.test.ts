@@ -100,7 +100,11 @@ test.describe('the last attendance', () => {
       sandbox.reply(attendance, handler);
       await open(leader);
       const place = async (name: string) => (await page.getByRole('heading', { name }).boundingBox())?.y ?? Number.NaN;
-      const height = async () => (await place('Achievement')) - (await place('Last 7 Attendance'));
+      const height = async () => {
+        await expect(page.getByRole('heading', { name: 'Achievement' })).toBeVisible();
+        await page.waitForFunction(() => document.fonts.status === 'loaded');
+        return (await place('Achievement')) - (await place('Last 7 Attendance'));
+      };
       const atFirst = await height();
       release();
       await expect(page.getByText(text)).toBeVisible();

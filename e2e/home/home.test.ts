@@ -88,7 +88,7 @@ test('an application left open overnight loads the new day, and tries again when
   sandbox.reply(form, (_, next) => next());
   await comeBack(page);
   await expect.poll(loads).toBe(3);
-  await page.waitForLoadState('networkidle');
+  await expect.poll(() => page.evaluate('app.getState().ftwData')).not.toBe('');
   await comeBack(page);
   await page.waitForTimeout(300);
   expect(loads()).toBe(3);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, expect, expectPage, heldBack, openPage, pickMoment, publicApi, settle, test } from '../journey.ts';
+import { addPhoto, expect, expectPage, heldBack, openPage, pickMoment, publicApi, test } from '../journey.ts';
 
 const headOffice = 'https://employee.tvo-ho.alt/tarvo-employee-api/api/cico/insiden';
 const send = (page: Page) => page.getByRole('button', { name: 'KIRIM' });
@@ -49,7 +49,6 @@ test('an accident is reported to the head office, with a photo and all who were 
   await pick(page, row(page, 'Korban 3'), 'siti', 'Siti Rahmawati');
   await pick(page, row(page, 'Korban 3'), 'rahmat', 'Rahmat Hidayat');
   await add.click();
-  await settle(page);
   await page.getByRole('button', { name: 'Hapus Pelaku / Korban 2' }).dblclick({ delay: 50 });
   await expect(row(page, 'Korban 2')).toContainText('Rahmat Hidayat');
   await pick(page, row(page, 'Alat Berat'), 'dt4', 'DT4003');

@@ -10,7 +10,6 @@ import {
   openPage,
   partsOf,
   publicApi,
-  settle,
   test,
 } from '../journey.ts';
 
@@ -32,7 +31,6 @@ const kinds: [card: string, path: string, send: string, enter: (page: Page) => P
       await choose(page, 'Ketidaksesuaian', 'Housekeeping');
       await write(page, 'Deskripsi KTA', 'Lubang di jalan');
       await choose(page, 'Penanggugjawab', person);
-      await settle(page);
       await page.getByRole('radio', { name: 'Progress' }).dblclick(); // the second tap is not meant for the button that comes
       await expect(page.getByRole('radio', { name: 'Progress', checked: true })).toBeInViewport({ ratio: 1 });
     },

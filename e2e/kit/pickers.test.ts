@@ -1,4 +1,4 @@
-import { expect, test } from '../journey.ts';
+import { expect, shieldOf, test } from '../journey.ts';
 
 test.beforeEach(async ({ page, sandbox }) => {
   await page.goto(`${sandbox.address}/kit/pickers`);
@@ -35,6 +35,7 @@ test('a short list is told by value or by position', async ({ page }) => {
 });
 
 test('the second tap of a double tap neither closes the list nor chooses from it', async ({ page }) => {
+  await page.removeLocatorHandler(shieldOf(page)); // the single taps are to meet it, too
   await page.clock.install({ time: 0 });
   await page.clock.pauseAt(1000);
   await page.reload();

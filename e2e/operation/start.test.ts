@@ -186,7 +186,7 @@ test('the second of two taps on a mark, a remark or "OK" does nothing', async ({
     await page.clock.runFor(gap);
     await page.mouse.click(x + 24, y + 24);
     await page.clock.resume();
-    await settle(page);
+    await page.waitForTimeout(200);
   }
   for (const [turn, gap] of [0, 120, 250].entries()) {
     const row = rows.nth(12 + 8 * turn);
@@ -199,6 +199,7 @@ test('the second of two taps on a mark, a remark or "OK" does nothing', async ({
     const markBehind = marks.find(({ y }) => y > top);
     await tapTwice(remark, gap, markBehind);
     await expect(row).toContainText(/Rusak|Kurang/);
+    await expect(remark).toBeHidden();
 
     await tapTwice(rows.nth(turn).getByRole('checkbox', { name: 'Normal' }), gap);
     await button(page, 'Kirim P2H').click();

@@ -54,7 +54,6 @@ test('counts and badge follow the filters, and a silent truck tells since when',
     await expect(page.getByText(count, { exact: true })).toBeVisible();
   await expect(page.getByRole('img', { name: 'Online 50%' })).toHaveCSS('background-color', 'rgb(255, 0, 0)');
 
-  await settle(page);
   await chip(page, 'Type', 'DT').click();
   await chip(page, 'Type', 'HD').click();
   await chip(page, 'Module', 'DRAVIK PRO').click();
@@ -125,13 +124,16 @@ test('a site that fails or has no devices says so, and another one can be chosen
   await expect(heading(page, 'KORB')).toBeVisible();
 
   const loading = page.getByRole('dialog', { name: 'Loading...' });
-  await wheel.press('ArrowRight');
-  await expect(loading).toBeVisible();
+  async function loadNext() {
+    await expect(loading).toBeHidden(); // the last one's
+    await wheel.press('ArrowRight');
+    await expect(loading).toBeVisible();
+  }
+  await loadNext();
   await page.clock.fastForward(10_000);
   await expect(page.getByText('Request timed out or failed. Please try again.')).toBeVisible();
 
-  await wheel.press('ArrowRight');
-  await expect(loading).toBeVisible();
+  await loadNext();
   await pressBack(page);
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   release();

@@ -10,7 +10,6 @@ import {
   pickMoment,
   pressBack,
   publicApi,
-  settle,
   test,
 } from '../journey.ts';
 
@@ -30,7 +29,6 @@ test('a long press switches a loader, and "Home" alone leads out', async ({ page
   await openPage(page, 'LoaderActivity');
   await expect(activityOf(page, 'EX2041', 'OB Loading')).toBeChecked();
   const coal = activityOf(page, 'EX2041', 'Coal Loading');
-  await settle(page);
   await coal.click();
   await coal.click({ delay: 700 });
   await confirmAlert(page, 'Activity berhasil diupdate !', 'EX2041: COAL GETTING, Coal Loading');

@@ -72,6 +72,7 @@ test('only the newest press counts, and a site that names no regions says so', a
   sandbox.reply(queues, handler);
   await button(page, 'LOAD').click();
   await expect(page.getByText('Loading SOUTH')).toBeVisible();
+  await expect.poll(() => sandbox.received.filter(({ url }) => url.includes('fleet-in-bound'))).toHaveLength(3);
   sandbox.reply(queues, (c) => c.json({ data: c.req.query('region[]') === 'SOUTH' ? [fleet[1]] : [] }));
   await button(page, 'Shift 1').click(); // a browser keeps a second request for the same thing back
   await button(page, 'VUK').click();

@@ -20,7 +20,7 @@ const openType = (page: Page, name: string) =>
 async function chooseProduct(page: Page, box: string | RegExp, search: string, product: string | RegExp) {
   await button(page, box).click();
   await page.getByRole('searchbox').fill(search);
-  const sheet = page.getByRole('dialog');
+  const sheet = page.getByRole('dialog', { name: 'Pilih' });
   await expect(sheet).toContainText(/\D1 \w+ tersedia/);
   await sheet.getByRole('button', { name: product }).click();
   await expect(sheet).toBeHidden();

@@ -1,17 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { startSandbox } from '../../sandbox/server.ts';
-import {
-  button,
-  confirmAlert,
-  expect,
-  expectPage,
-  heldBack,
-  openPage,
-  pressBack,
-  pull,
-  settle,
-  test,
-} from '../journey.ts';
+import { button, confirmAlert, expect, expectPage, heldBack, openPage, pressBack, pull, test } from '../journey.ts';
 import { openWallet, walletApi } from './openWallet.ts';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
@@ -83,7 +72,7 @@ test('what arrives late for an earlier number changes nothing', async ({ page, o
   late.release();
   lateProducts.release();
   await expect(button(page, /Indosat Data 5 GB/)).toBeVisible();
-  await settle(page);
+  await page.waitForTimeout(200);
   await expect(button(page, / Data 5 GB/)).toHaveCount(1);
   await expect(text(page, 'Indosat')).toBeVisible();
   expect(codesAsked(sandbox)).toEqual(['XL', 'ISAT']);
@@ -111,7 +100,7 @@ test('without a word of the service, the first digits tell the operator', async 
   sandbox.reply(products, (c) => c.json({}, 500));
   await pull(page);
   await expect.poll(() => codesAsked(sandbox)).toEqual(['SMART', 'BYU', 'BYU', 'BYU']);
-  await settle(page);
+  await page.waitForTimeout(200);
   await expect(button(page, /by.U 25.000/)).toBeVisible();
   expect(askedOf(sandbox, '/inquiry/operator')).toHaveLength(3);
 });
@@ -152,7 +141,7 @@ test('a type without a layout of its own asks about the customer first', async (
   await numberField(page).fill('78'); // by a keyboard that is still open
   late.release();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await settle(page);
+  await page.waitForTimeout(200);
   await expectPage(page, 'PPOBProductList');
 });
 
@@ -164,7 +153,7 @@ test('back from the catalogue, the wallet names the organisation whose balance i
   const names = (name: string) => expect(text(page, name)).toHaveCount(2); // above the page and on the card
   const visitCatalogue = async () => {
     await button(page, 'Pulsa').click();
-    await expectPage(page, 'PPOBProductList');
+    await expect(numberField(page)).toBeVisible();
     await pressBack(page);
   };
   await open({ nrp: '35118' });

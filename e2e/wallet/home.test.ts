@@ -1,24 +1,18 @@
 import type { Page } from '@playwright/test';
-import {
-  button,
-  confirmAlert,
-  expect,
-  expectPage,
-  heldBack,
-  holdCode,
-  openPage,
-  pressBack,
-  settle,
-  test,
-} from '../journey.ts';
+import type { startSandbox } from '../../sandbox/server.ts';
+import { button, confirmAlert, expect, expectPage, heldBack, holdCode, openPage, pressBack, test } from '../journey.ts';
 import { openWallet, walletApi } from './openWallet.ts';
+
+type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 const tellOfMoney = (page: Page, channelId = 'transfer_berhasil') =>
   page.evaluate(`phone.receiveMessage({ notification: { android: { channelId: '${channelId}' } } })`);
 /** How often something has been asked for. */
-const countOf = ({ received }: { received: { url: string }[] }, end: string) =>
+const countOf = ({ received }: Sandbox, end: string) =>
   received.filter(({ url }) => url.split('?')[0]?.endsWith(end)).length;
+/** It does so once the service knows its token. */
+const phoneListens = (sandbox: Sandbox) => expect.poll(() => countOf(sandbox, '/notify')).toBe(1);
 const text = (page: Page, words: string) => page.getByText(words, { exact: true });
 
 test('terms are accepted before the wallet opens, and newer ones again', async ({ page, open, sandbox }) => {
@@ -34,6 +28,7 @@ test('terms are accepted before the wallet opens, and newer ones again', async (
   await expect(text(page, 'Aktif')).toBeVisible();
   expect(countOf(sandbox, '/terms/accept')).toBe(2);
 
+  await phoneListens(sandbox);
   const currentVersion = { id: 't3', title: 'Ketentuan baru', version: 3, content: '<p></p>' };
   sandbox.reply(`GET ${walletApi}/employee-wallet`, (c) =>
     c.json({ message: 'Ada versi baru.', details: { reason: 'TERMS_NOT_ACCEPTED', currentVersion } }, 403),
@@ -83,6 +78,7 @@ test('a balance is the newest, and none where it could not be loaded', async ({ 
   await pressBack(page);
   await expect(text(page, '-Rp5.000')).toBeVisible();
 
+  await phoneListens(sandbox);
   const asked = countOf(sandbox, '/employee-wallet');
   const late = heldBack((c) => c.json({ data: { balance: 700 } }));
   sandbox.reply(`GET ${walletApi}/employee-wallet`, late.handler);
@@ -91,11 +87,12 @@ test('a balance is the newest, and none where it could not be loaded', async ({ 
   balance(900);
   await tellOfMoney(page, 'pembayaran_berhasil');
   await expect(text(page, 'Rp900')).toBeVisible();
+  const answer = page.waitForResponse(/employee-wallet/);
   late.release();
-  await page.waitForLoadState('networkidle');
+  await answer;
   balance(800);
   await tellOfMoney(page, 'pengumuman');
-  await settle(page);
+  await page.waitForTimeout(200);
   await expect(text(page, 'Rp900')).toBeVisible();
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { startSandbox } from '../../sandbox/server.ts';
-import { button, confirmAlert, expect, expectPage, heldBack, holdCode, pressBack, settle, test } from '../journey.ts';
+import { button, confirmAlert, expect, expectPage, heldBack, holdCode, pressBack, test } from '../journey.ts';
 import { openWallet, walletApi } from './openWallet.ts';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
@@ -66,7 +66,7 @@ test('the wallet whose balance is in view pays, however slowly the access to ano
   async function pay(submit: string, answer: string, endCheck: () => void) {
     await button(page, submit).click();
     endCheck();
-    await settle(page);
+    await page.waitForTimeout(200);
     await page.getByRole('alertdialog').getByRole('button', { name: answer, exact: true }).click();
     await confirmAlert(page, 'Berhasil');
     await balance(page, 'Rp500.000');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { productOf } from '../../sandbox/wallet/catalogue.ts';
-import { button, confirmAlert, expect, expectPage, heldBack, pressBack, settle, test } from '../journey.ts';
+import { button, confirmAlert, expect, expectPage, heldBack, pressBack, test } from '../journey.ts';
 import { openWallet, walletApi } from './openWallet.ts';
 
 const order = `POST ${walletApi}/transactions`;
@@ -75,6 +75,6 @@ test("a purchase that is answered after its user's logout leaves no number on th
   await page.evaluate("app.setState({ userData: { nrp: '' } })");
   release();
   await (await reply).finished();
-  await settle(page);
+  await page.waitForTimeout(200);
   expect(await page.evaluate(() => localStorage.getItem('ppob:savedPhones:12345'))).toBeNull();
 });

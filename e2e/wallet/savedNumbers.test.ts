@@ -1,4 +1,4 @@
-import { button, confirmAlert, expect, pressBack, settle, test } from '../journey.ts';
+import { button, confirmAlert, expect, pressBack, test } from '../journey.ts';
 import { openWallet } from './openWallet.ts';
 
 test('a number is added by hand, picked and removed', async ({ page, open }) => {
@@ -20,7 +20,6 @@ test('a number is added by hand, picked and removed', async ({ page, open }) => 
   await expect(field).toHaveValue('0811234');
   for (const number of ['081122223333', '0817 2222 4444']) {
     await field.fill(number);
-    await settle(page);
     await add.dblclick({ delay: 50 }); // a new row comes under the finger
     await expect(field).toHaveValue('');
   }
@@ -35,7 +34,6 @@ test('a number is added by hand, picked and removed', async ({ page, open }) => 
   await pressBack(page);
   await opener.click();
   await expect(numbers).toHaveText(['1', '2', '3']);
-  await settle(page);
   await remove('1').dblclick({ delay: 50 }); // the next row moves under the finger
   await expect(numbers).toHaveText(['2', '3']);
 });

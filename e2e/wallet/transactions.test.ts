@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Received } from '../../sandbox/server.ts';
 import type { Site } from '../../sandbox/site.ts';
-import { button, confirmAlert, expect, heldBack, pressBack, settle, test } from '../journey.ts';
+import { button, confirmAlert, expect, heldBack, pressBack, test } from '../journey.ts';
 import { openWallet, walletApi } from './openWallet.ts';
 
 const transactions = `${walletApi}/transactions`;
@@ -46,7 +46,7 @@ test('a pending purchase turns to "Berhasil" by itself, and its token is copied'
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('1234-5678-9012-3456-7890');
   const askedInAll = detailsAsked(sandbox);
   await page.clock.fastForward(60_000);
-  await settle(page);
+  await page.waitForTimeout(200);
   expect(detailsAsked(sandbox)).toBe(askedInAll);
 });
 
@@ -64,7 +64,7 @@ test('whoever has left a pending purchase asks no more, though an answer was on 
   late.release();
   await answer;
   await page.clock.fastForward(60_000);
-  await settle(page);
+  await page.waitForTimeout(200);
   expect(detailsAsked(sandbox)).toBe(asked + 1);
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { startSandbox } from '../../sandbox/server.ts';
-import { button, confirmAlert, expect, expectPage, heldBack, settle, test } from '../journey.ts';
+import { button, confirmAlert, expect, expectPage, heldBack, test } from '../journey.ts';
 import { openWallet, walletApi } from './openWallet.ts';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
@@ -77,7 +77,7 @@ test('late answers about another game or another account fall away', async ({ pa
   const answer = page.waitForResponse(/game-username/);
   account.release();
   await answer;
-  await settle(page);
+  await page.waitForTimeout(200);
   await expect(nominal(page, '257')).toBeHidden();
   await expect(payButton(page)).toBeHidden();
 });

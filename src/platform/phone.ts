@@ -1,4 +1,5 @@
 import { createEvents } from './events';
+import { useIsShielded } from './shield';
 import type { Device, PermissionAnswer, PermissionName, PushMessage } from './types';
 
 type PhoneEvents = {
@@ -59,6 +60,8 @@ export const phone = {
     else if (!backHandlers.some((handler) => handler()))
       (globalThis as { navigation?: { goBack?(): void } }).navigation?.goBack?.();
   },
+  /** Taps count again at once, where something has just opened or closed. */
+  endShield: () => useIsShielded.setState(false, true),
   keyboardHeight: 0,
   /** A height of 0 hides it. As on a real phone, what is typed into stays in view. */
   showKeyboard(height: number) {

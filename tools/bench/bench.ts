@@ -24,19 +24,23 @@ const home = { landmark: '[role=tab]', remembered: employee };
 const checkIn = {
   landmark: '[aria-label="Kehadiran hari ini"] [role=button]:not([aria-disabled=true])',
   remembered: employee && { ...employee, isPublicNetwork: 'false' }, // the public one knows no check-in
-  latency: 150,
 };
+const latency = 150;
 const times = await timeOpenings({
   empty: { address: empty, landmark: '[role=heading]' },
   signIn: { address: application, landmark: 'input' },
   home: { address: application, ...home },
   checkIn: { address: application, ...checkIn },
+  farCheckIn: { address: application, ...checkIn, latency },
   homeOfTen: { address: tenRoutes, ...home },
 });
 printRatio('Opening the home page, against an empty application', ratio(times.home, times.empty), 2);
 printRatio('Opening the sign-in page, against an empty application', ratio(times.signIn, times.empty), 2);
-printRatio('Until one can check in, with 150 ms on each request', ratio(times.checkIn, times.empty), 3.5);
-console.log(`  On this machine, slowed down to a cheap phone, that takes ${Math.round(median(times.checkIn))} ms.`);
+printRatio('Until one can check in, against an empty application', ratio(times.checkIn, times.empty), 2);
+// No machine makes the network quicker: its share is counted in requests, and not held against an empty application.
+const waits = Math.round((median(times.farCheckIn) - median(times.checkIn)) / latency);
+print('Requests that wait for each other until then', String(waits), 'at most 4', waits <= 4);
+console.log(`  With ${latency} ms on each, a cheap phone takes ${Math.round(median(times.farCheckIn))} ms.`);
 printRatio('Opening the home page with all routes, against ten', ratio(times.home, times.homeOfTen), 1.1);
 
 printRatio('Elements kept after opening 100 pages twice, against once', await elementGrowth(application), 1.1);
