@@ -135,7 +135,8 @@ test.describe('the revision form', () => {
     const tap = () => page.mouse.click(x + width / 2, y + height / 2);
     await page.clock.pauseAt(await page.evaluate(() => Date.now()));
     await tap();
-    await expect(page.getByRole('button', { name: 'REVISI KEHADIRAN' })).toBeVisible();
+    // Looked for in the text alone: whatever waits for an element ends the shield.
+    await expect.poll(() => page.evaluate('document.body.innerText')).toContain('REVISI KEHADIRAN');
     await page.clock.runFor(100); // the message has slid out of the way
     await tap();
     await page.clock.resume();

@@ -156,7 +156,7 @@ test('identity data shows after the password, until it is hidden again', async (
 const refusals: [reply: Handler | undefined, title: string][] = [
   [undefined, 'NRP atau password salah'],
   [(c) => c.json({}, 500), 'Terjadi kesalahan'],
-  [(c) => c.html('<h1>Hotspot</h1>'), 'Jawaban server tidak lengkap'],
+  [(c) => c.html('<h1>Hotspot</h1>'), 'Jaringan ini menjawab dengan halaman web'],
 ];
 for (const [reply, title] of refusals)
   test(`data stays hidden: ${title}`, async ({ page, sandbox }) => {
