@@ -23,7 +23,7 @@ type Code = NonNullable<PageProps<'PPOBTransfer'>['route']['params']>;
 /** Sends money to a colleague, who may have asked for it by a code. */
 export function PPOBTransferScreen({ route }: PageProps<'PPOBTransfer'>) {
   const { scannedNrp, scannedAmount } = route.params ?? {};
-  const wallet = useOwnOrganizationId(); // it may change while the page is open, and its balance and colleagues with it
+  const wallet = useOwnOrganizationId(); // the wallet's home may turn it back as the page opens, and its colleagues with it
   const form = [wallet, scannedNrp, scannedAmount].join();
   return <TransferForm key={form} scannedNrp={scannedNrp} scannedAmount={scannedAmount} />;
 }
