@@ -3,7 +3,7 @@ import type { Axis } from '@/components/chart/Chart';
 import { roundAxis } from '@/components/chart/outline';
 import type { Bar, Series } from '@/components/chart/Shape';
 import { Chart, FigureTable, PeriodRow, Pie, Text, useAskedPeriod } from '@/components/kit';
-import EChartTest from '@/screens/quarn/EChartTest';
+import EChartTest from '@/screens/older/quarn/EChartTest';
 import { colors } from '@/theme/colors';
 import { monthName } from '@/utils/date';
 import { type FigureSheet, toSignedFigure } from '@/utils/figures';

@@ -9,7 +9,7 @@ import {
   StartOperationScreen,
   StopOperationScreen,
 } from '@/screens';
-import { ProductivityScreen } from '@/screens/quarn/ProductivityScreen';
+import { ProductivityScreen } from '@/screens/older/quarn/ProductivityScreen';
 import { forOperator } from './forOperator';
 import { tell } from './tell';
 

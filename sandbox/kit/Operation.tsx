@@ -1,9 +1,9 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Button } from '@/components/kit';
-import { DialogParkingLocation } from '@/screens/home/operation/DialogParkingLocation';
-import { DialogStopOperasi } from '@/screens/home/operation/DialogStopOperasi';
-import { ModalUpdate } from '@/screens/home/operation/ModalUpdate';
-import { useStopOperation } from '@/screens/home/operation/useStopOperation';
+import { DialogParkingLocation } from '@/screens/older/home/DialogParkingLocation';
+import { DialogStopOperasi } from '@/screens/older/home/DialogStopOperasi';
+import { ModalUpdate } from '@/screens/older/home/ModalUpdate';
+import { useStopOperation } from '@/screens/older/home/useStopOperation';
 import { Example, Examples } from './Example';
 import { actAsOperator } from './practiceOperator';
 import { tell } from './tell';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { ImageMenuItem } from '@/components/ImageMenuItem';
 import {
   Divider,
   FabButton,
@@ -12,13 +13,12 @@ import {
   TextButton,
   Typography,
 } from '@/components/kit';
-import { ImageMenuItem } from '@/components/older/ImageMenuItem';
-import { TextField } from '@/components/older/TextField';
 import { TimePicker } from '@/components/older/TimePicker';
+import { TextField } from '@/components/TextField';
 import { dateTimePicker } from '@/platform/dateTimePicker';
-import { KpiChartSummary } from '@/screens/ess/sf/KpiChartSummary';
 import { Star } from '@/screens/ess/sf/Star';
-import { LeaveHistoryCard } from '@/screens/LeaveHistory/LeaveHistoryCard';
+import { KpiChartSummary } from '@/screens/older/ess/KpiChartSummary';
+import { LeaveHistoryCard } from '@/screens/older/ess/LeaveHistoryCard';
 import { colors } from '@/theme/colors';
 import { convertToSimpleDate, getWaktu } from '@/utils/date';
 import { Example, Examples } from './Example';

@@ -5,11 +5,11 @@ import { appStore, useApp } from '@/context';
 import { type StackNavigation, useStack } from '@/context/navigation';
 import type { CheckInStatus } from '@/context/record';
 import { alert } from '@/platform/alerts';
+import { FramedSheet } from './FramedSheet';
+import { ImageMenuItem } from './ImageMenuItem';
 import { Divider } from './kit/Divider';
 import { PageContainer } from './kit/PageContainer';
 import { TextButton } from './kit/TextButton';
-import { FramedSheet } from './older/FramedSheet';
-import { ImageMenuItem } from './older/ImageMenuItem';
 
 type Entry = { label: string; image: ImageSourcePropType; onPress?: () => void };
 

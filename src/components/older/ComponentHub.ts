@@ -1,5 +1,6 @@
 /** The older component set by its names. It only re-exports, and its members import their siblings directly. */
 
+export { ImageMenuItem } from '@/components/ImageMenuItem';
 export { ErrorData } from '@/components/kit/ErrorData';
 export { Sheet as RBSheet } from '@/components/kit/Sheet';
 export { LoadingIndicator } from '@/components/LoadingIndicator';
@@ -7,6 +8,7 @@ export { MenuContents } from '@/components/MenuContents';
 export { NeedApprove } from '@/components/NeedApprove';
 export { Snackbar } from '@/components/Snackbar';
 export { StyledButton } from '@/components/StyledButton';
+export { TextField } from '@/components/TextField';
 export { BackArrow } from '../kit/BackArrow';
 export { BackChevron } from '../kit/BackChevron';
 export { BlinkingText } from '../kit/BlinkingText';
@@ -32,7 +34,6 @@ export { PersonalData } from './demo/PersonalData';
 export { FillForm } from './FillForm';
 export { ChangeActivityDialog, HmStartDialog } from './hmStart/HmStartDialog';
 export { Pulse } from './hmStart/Pulse';
-export { ImageMenuItem } from './ImageMenuItem';
 export { ProdtyChart } from './ProdtyChart';
 export { Row } from './Row';
 export { Alat } from './recordPicker/Alat';
@@ -43,7 +44,6 @@ export { DoughnutChart } from './sap/DoughnutChart';
 export { PieChart } from './sap/PieChart';
 export { SAPMenu } from './sap/SAPMenu';
 export { SapDashboard } from './sap/SapDashboard';
-export { TextField } from './TextField';
 export { TimePicker } from './TimePicker';
 export { UserContents } from './UserContents';
 export { WaterFallChart as WaterfallChart } from './WaterFallChart';

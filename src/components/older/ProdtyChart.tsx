@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { type SiteLists, useSiteProductivity } from '@/context/siteProductivity';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 import { Chart as BarChart } from '../chart/Chart';
@@ -7,6 +6,7 @@ import { axisOver } from '../chart/outline';
 import type { Bar } from '../chart/Shape';
 import { Text } from '../Text';
 import { legendOf, panelsOf, siteNames } from './prodtyPanels';
+import { type SiteLists, useSiteProductivity } from './siteProductivity';
 
 /** For each loader, what seven sites have done with it beside their plans. */
 export function ProdtyChart(lists: SiteLists) {

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { FramedSheet } from '@/components/FramedSheet';
 import { Icon } from '@/components/kit/Icon';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
@@ -10,7 +11,6 @@ import { useLogout } from '@/context/useLogout';
 import { colors } from '@/theme/colors';
 import { Divider } from '../kit/Divider';
 import { ListItem } from '../kit/ListItem';
-import { FramedSheet } from './FramedSheet';
 
 /** The older sheet of the signed-in user. It keeps its own flag, so its owner opens it by the `ref`. */
 export function UserContents({ ref }: { ref: Ref<{ open: () => void }> }) {

@@ -1,6 +1,6 @@
 import type { Bar } from '@/components/chart/Shape';
-import type { SiteLists } from '@/context/siteProductivity';
 import { greys } from '@/theme/greys';
+import type { SiteLists } from './siteProductivity';
 
 export const siteNames = ['LOV', 'GWE', 'QRN', 'XAF', 'VAJ', 'RUT', 'QO'] as const;
 type Site = (typeof siteNames)[number];

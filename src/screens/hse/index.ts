@@ -1,4 +1,5 @@
 /** The safety reports and their histories by their names. Route tables load each screen's own file, late. */
+export { default as ScreenUnsafeAct } from '@/screens/older/hse/ScreenUnsafeAct';
 export { default as CoachingHistory } from './CoachingHistory';
 export { default as CoachingScreen } from './CoachingScreen';
 export { default as CriticalTaskHistory } from './CriticalTaskHistory';
@@ -9,7 +10,6 @@ export { default as MeetingHistory } from './MeetingHistory';
 export { default as ObservasiHistory } from './ObservasiHistory';
 export { default as ObservasiK3Screen } from './ObservasiK3Screen';
 export { default as SafetyMeetingScreen } from './SafetyMeetingScreen';
-export { default as ScreenUnsafeAct } from './ScreenUnsafeAct';
 export { default as UnsafeActHistory } from './UnsafeActHistory';
 export { default as UnsafeActScreen } from './UnsafeActScreen';
 export { default as UnsafeCondHistory } from './UnsafeCondHistory';

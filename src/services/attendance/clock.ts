@@ -8,19 +8,13 @@ export type ClockRequest = { token: string; deviceid: string };
 export type ClockReply = { isAccepted: boolean; message: string };
 
 /** A site refuses by a status of 0, "0", "" or false. */
-function toClockReply(reply: unknown): ClockReply {
+export function toClockReply(reply: unknown): ClockReply {
   return { isAccepted: Number(recordOf(reply).status ?? 1) !== 0, message: messageOf(reply) };
 }
 
 /** Checks in at a whole address. Whatever the HTTP status, the body tells how it went. */
 export async function checkIn(token: string, deviceid: string, url: string) {
   const { data } = await plainHttp.post(url, { token, deviceid }, { validateStatus: () => true });
-  return toClockReply(recordOf(data).checkInProcess);
-}
-
-/** Checks in at the chosen site for the older statement, which takes an error status for a failure. */
-export async function submitCheckIn(request: ClockRequest) {
-  const { data } = await http.post('/ckIn', request);
   return toClockReply(recordOf(data).checkInProcess);
 }
 

@@ -2,6 +2,7 @@ import { http } from '@/services/http';
 import { path } from '@/utils/path';
 import { messageOf, recordOf } from '@/utils/reply';
 import { toServerOptions } from '@/utils/serverOption';
+import { type ClockRequest, toClockReply } from './clock';
 
 export async function fetchFtwForm(nrp: string) {
   const { data } = await http.get(path`/ftwForm/${nrp}`);
@@ -37,4 +38,10 @@ type Statement = {
 export async function submitOlderFitToWork(statement: Statement) {
   const { data } = await http.postForm('/ftw', statement);
   return messageOf(data);
+}
+
+/** Checks in at the chosen site after it, and takes an error status for a failure. */
+export async function submitCheckIn(request: ClockRequest) {
+  const { data } = await http.post('/ckIn', request);
+  return toClockReply(recordOf(data).checkInProcess);
 }

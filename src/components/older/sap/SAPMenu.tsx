@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Dimensions, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { ImageMenuItem } from '@/components/ImageMenuItem';
 import { Icon } from '@/components/kit/Icon';
 import { Sheet } from '@/components/kit/Sheet';
 import { StyledButton } from '@/components/StyledButton';
@@ -8,7 +9,6 @@ import { Text } from '@/components/Text';
 import type { StackNavigation } from '@/context/navigation';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
-import { ImageMenuItem } from '../ImageMenuItem';
 
 type Tile = { label: string; image: ImageSourcePropType; route: keyof ReactNavigation.RootParamList };
 

@@ -1,5 +1,0 @@
-import { siteList } from '../activitySource';
-import { MoveActivityPage } from './MoveActivityPage';
-
-/** No route opens it. Its title is the one that it has always had. */
-export const OlderMoveActivityScreen = () => <MoveActivityPage title="Change Avtivitys" source={siteList} />;
