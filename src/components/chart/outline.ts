@@ -18,19 +18,23 @@ export const toPlaces = ([first, last]: readonly [number, number], from: number,
 };
 
 /** A given range, with ticks at round numbers. */
-export const axisOver = (range: readonly [number, number], write: (value: number) => string, count = 5) => ({
+export const axisOver = (range: readonly [number, number], write: (value: number) => string) => ({
   range,
-  ticks: ticks(...range, count).map((at): Tick => ({ at, text: write(at) })),
+  ticks: ticks(...range, 5).map((at): Tick => ({ at, text: write(at) })),
 });
 
-/** A range of round numbers that holds all `values`, with its ticks. Those that are no finite number are left out. */
-export function roundAxis(values: readonly number[], write: (value: number) => string, count = 5) {
+/**
+ * A range of round numbers that holds all `values`, with its ticks. Those that are no finite number are left out. `isWhole` is
+ * for counts: no tick then lies between two whole numbers, where both would read alike.
+ */
+export function roundAxis(values: readonly number[], write: (value: number) => string, { isWhole = false } = {}) {
   const finite = values.filter(Number.isFinite);
   const low = finite.length > 0 ? Math.min(...finite) : 0;
   const high = finite.length > 0 ? Math.max(...finite) : 0;
   if (low === 0 && high === 0) return { range: [0, 1] as const, ticks: [{ at: 0, text: write(0) }] };
-  const range = low === high ? ([Math.min(low, 0), Math.max(high, 1)] as [number, number]) : nice(low, high, count);
-  return axisOver(range, write, count);
+  const range = low === high ? ([Math.min(low, 0), Math.max(high, 1)] as [number, number]) : nice(low, high, 5);
+  const { ticks } = axisOver(range, write);
+  return { range, ticks: isWhole ? ticks.filter(({ at }) => Number.isInteger(at)) : ticks };
 }
 
 /** A point alone is drawn as a level over the width of ten: a line through a single point shows nothing. */

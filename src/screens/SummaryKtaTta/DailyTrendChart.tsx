@@ -26,7 +26,7 @@ const tickStyle = { color: chartConfig.color };
 
 function drawingOf(daily: Report['daily']) {
   const points = toLine(daily.map(({ frequency }, x) => ({ x, y: frequency })));
-  const atLeast = daily.length ? [0, 5] : []; // a shorter axis would have marks between whole numbers
+  const counts = daily.map(({ frequency }) => frequency);
   return {
     series: [{ type: 'line', points, color: 'rgb(134, 65, 244)' }] satisfies Series[],
     x: {
@@ -38,7 +38,7 @@ function drawingOf(daily: Report['daily']) {
       tickStyle,
     },
     y: {
-      ...roundAxis([...atLeast, ...daily.map(({ frequency }) => frequency)], (value) => `${value} `),
+      ...roundAxis([0, ...counts], (value) => `${value} `, { isWhole: true }),
       grid: chartConfig.color,
       tickStyle,
     },
