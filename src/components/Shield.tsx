@@ -2,10 +2,10 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shield, useIsShielded } from '@/platform/shield';
 
-/** Lies over a whole window, the page's or a card's, and takes the taps that are meant for nothing there. */
+/** Lies over a page or a dialog while `shield` ignores taps. */
 export const Shield = () => useIsShielded() && <View testID="shield" style={styles.shield} />;
 
-/** Shields a card that opens, and what comes to light when it closes. */
+/** Calls `shield` when something opens and when it closes: a dialog, a sheet, a bar that appears. */
 export function useShield(isOpen: boolean) {
   useLayoutEffect(() => {
     if (!isOpen) return;

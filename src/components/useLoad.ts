@@ -5,39 +5,45 @@ import { events } from '@/platform/events';
 type Options = {
   onFailure?: (failure: unknown) => void;
   /**
-   * Loads again whenever the user comes back to the page, or is there already when a form's entries arrive late: what was sent
-   * is in the list to which the form returns. If that fails, what is there stays, "quietly" or "aloud". "anew" is for what must
-   * not be read in its old state: the page then looks as if it had just been opened.
+   * Loads again whenever the user comes back to the page, so that a list shows what its form has just sent.
+   *
+   * - "quietly": the old data stay in view meanwhile, and also if it fails. Nobody is told.
+   * - "aloud": the same, but `onFailure` hears of a failure.
+   * - "anew": the spinner takes their place, for what nobody may act on in its old state, such as a request to approve.
+   *
+   * It also loads when a form's entries arrive late, while the user looks at this page: the form was left before the server had
+   * answered.
    */
   reloadsOnReturn?: 'quietly' | 'aloud' | 'anew';
   /**
-   * Loads anew when a form's entries arrive late, and only then: coming back keeps what has been begun here, but nothing may
-   * be offered that has been done. The `subject` of a form leaves it at that one.
+   * Loads behind the spinner when a form's entries arrive late, and only then. Coming back to the page keeps what the user has
+   * begun there. With the `subject` of a form, only the entries of that one count.
    */
   reloadsWhenLate?: boolean | string;
-  /** After a failure, the retry view stays until the next answer has come. */
+  /** "Retry" keeps the retry view until the next answer has come, instead of showing the spinner. */
   retriesInPlace?: boolean;
-  /** What is there stays while other `deps` load, as behind a search. */
+  /** The old data stay in view after a change of `deps`, as the last results do while the user types on in a search. */
   keepsInView?: boolean;
 };
 
-/** Without `data` as a member, nothing has arrived yet. */
+/** There is no member `data` until something has arrived, which may be `undefined`. */
 type Loaded<Data> = {
   request: () => Promise<Data>;
   data?: Data;
   isLoading: boolean;
   hasFailed: boolean;
-  /** What is there makes room for the spinner, until something newer has come. */
+  /** The old data are hidden by the spinner, until newer ones have come. */
   isAnew?: boolean;
 };
 
 /**
- * Loads what a page shows: when it opens, when one of `deps` changes, and by `load`, which gives what has arrived. Only the
- * newest load counts. What is there already stays in view while it loads again, as long as it was asked for by the same
- * `deps`: then it `isRefreshing`, and otherwise it `isLoading`. `reload` puts the spinner in its place all the same.
+ * Loads what a page shows, when the page opens and whenever one of `deps` changes:
  *
- * `poll` asks again in silence, as a chat does every few seconds: no spinner, and no word of a failure. On a slow network its
- * questions overtake each other, and any answer shows that is newer than what is there.
+ *     const day = useLoad(() => fetchDarDay(nrp, tanggal), [nrp, tanggal], { onFailure: alertFailure });
+ *     return <LoadedContent {...day}>{day.data && <Report day={day.data} />}</LoadedContent>;
+ *
+ * After a change of `deps` the spinner takes the place of the old data, and their answer is dropped if it comes late: nobody
+ * reads the reports of Monday under the title of Tuesday.
  */
 export function useLoad<Data>(
   fetch: () => Promise<Data>,
@@ -51,7 +57,7 @@ export function useLoad<Data>(
   if (loaded.request !== request) setLoaded(keepsInView ? { ...loaded, ...first } : first);
   const hasData = 'data' in loaded;
 
-  /** For a `load` that was handed out by an earlier drawing, too. */
+  /** In a ref, so that `load` stays the same function and still reads the newest values. */
   const newest = useRef({ request, onFailure, retriesInPlace, hasData, turn: 0, isOpen: false, asked: 0, shown: 0 });
   useEffect(() => {
     Object.assign(newest.current, { request, onFailure, retriesInPlace, hasData });
@@ -87,7 +93,7 @@ export function useLoad<Data>(
     } catch (failure) {
       if (!isNewest()) return;
       if (isOvertaken()) return rest();
-      const isBearable = hasData && (how === 'quietly' || how === 'aloud'); // nobody has asked for it
+      const isBearable = hasData && (how === 'quietly' || how === 'aloud'); // the user has only come back
       if (!isBearable || how === 'aloud') newest.current.onFailure?.(failure);
       setLoaded((last) => ({ ...last, isLoading: false, hasFailed: !isBearable }));
     }
@@ -137,13 +143,21 @@ export function useLoad<Data>(
   const isHidden = !hasData || Boolean(isAnew);
   return {
     data,
+    /** There is nothing to show yet: the page shows a spinner. */
     isLoading: isLoading && isHidden && !hasFailed,
+    /** It loads again, with the old data in view. */
     isRefreshing: isLoading && !isHidden,
     hasFailed,
-    /** There is nothing to show: nothing has come yet, or it must not be read in its old state. */
+    /** There is nothing to show, whether it loads or has failed. */
     isHidden,
+    /** Loads again with the old data in view, and gives the new ones. */
     load,
+    /** Loads again behind the spinner. */
     reload,
+    /**
+     * Asks again without a spinner or a word of a failure, as a chat does every few seconds. On a slow network its answers can
+     * overtake each other: an older one never replaces a newer one.
+     */
     poll,
   };
 }

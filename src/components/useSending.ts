@@ -7,41 +7,48 @@ import { events } from '@/platform/events';
 import { afterSending, isInDoubt } from '@/services/http';
 import { failureText } from '@/utils/failure';
 
-/** What the user reads: the title and the text of an alert, and where else than back it leads. */
+/** What an alert says, and a second button in it, such as one that opens the history. */
 export type Notice = readonly [title: string, text?: string, way?: { text: string; open: () => void }];
 
 type Options = {
-  /** The form stays on its page after a success, open for the next entry. */
+  /** After a success the page stays, and the form is open for the next entry. */
   servesAgain?: boolean;
-  /** Sets the shared `isLoading` as well, for the pages that show it. No form is locked by it. */
+  /** Also sets the shared `isLoading`, which some pages show. It locks no form. */
   setsLoading?: boolean;
   /**
-   * Names what must not go up twice, though its page is left and opened again: until the server has answered, nothing else is
-   * sent by this name. `reloadsWhenLate` of `useLoad` knows it, too.
+   * A name for what must not go up twice, such as "payment". Until the server has answered, nothing else with this name is
+   * sent, even if the user leaves the page and opens it again. `reloadsWhenLate` of `useLoad` takes the same name.
    */
   subject?: string;
 };
 
-/** Nothing, where there is nothing to say. A server's empty message says nothing either. */
+/** Without a title there is no alert, and what would follow its "OK" follows at once. */
 type Said = Notice | undefined;
 
 type Telling<Reply, Success extends Said, Failure extends Said> = {
-  /** Asked for the user who has sent alone, on whatever page by now. So is `failure`. */
+  /** What the alert says after a success. */
   success: (reply: Reply) => Success;
+  /** What it says after a failure: "Oops!" and the server's reason, unless this says something else. */
   failure?: (cause: unknown) => Failure;
-  /** What follows once the user has read of the success: the way back, unless the form stays. */
+  /** Runs after the "OK" of a success, if the user is still on the page. By default the page closes, unless it `servesAgain`. */
   onOk?: () => void;
-  /** Comes before it, and on whatever page the user is by then: loads again what has changed. */
+  /** Runs after the same "OK", but on whatever page the user is by then: to load a list again, for example. */
   onRead?: () => void;
-  /** In place of the alert, while the user is still on the page. */
+  /** Shows a success in another way than by the alert: in a dialog, for example. Whoever has left the page gets the alert. */
   onSuccess?: (notice: Success, reply: Reply) => void;
-  /** In place of the alert, while the user is still on the page. */
+  /** The same for a failure. */
   onFailure?: (notice: Failure, cause: unknown) => void;
 };
 
 /**
- * Sends what a form holds. One press sends once, and after a success the form stays locked; after a failure it opens again,
- * with all entries as they were. Whoever has left the page meanwhile is told by an alert, and another user is told nothing.
+ * Sends what a form holds, and tells the user how it went:
+ *
+ *     const { isSending, isLocked, send } = useSending();
+ *     void send(() => submitHazard(report), { success: (message) => ['Laporan terkirim', message] });
+ *
+ * - One press sends once. After a success the form stays locked. After a failure it can be sent again, with all its entries.
+ * - A user who has left the page meanwhile reads the alert wherever he is.
+ * - If somebody else has signed in meanwhile, nothing is shown.
  */
 export function useSending({ servesAgain = false, setsLoading = false, subject }: Options = {}) {
   const navigation = useStack();
@@ -52,7 +59,7 @@ export function useSending({ servesAgain = false, setsLoading = false, subject }
   const announce = useCallback(() => events.emit('form:arrivedLate', subject), [subject]);
   const [hasDoubt, setHasDoubt] = useState(false);
   useEffect(() => {
-    if (hasDoubt) return announce; // whoever goes back to check the history finds it new
+    if (hasDoubt) return announce; // it may have arrived, so the lists load again once this page is left
   }, [hasDoubt, announce]);
 
   function setLock(isOn: boolean) {
@@ -60,7 +67,7 @@ export function useSending({ servesAgain = false, setsLoading = false, subject }
     setIsLocked(isOn);
   }
 
-  /** Nothing follows a failure, unless it is in doubt. */
+  /** Shows the alert. `success` holds what follows its "OK"; after a failure nothing does. */
   function tell(notice: Said, success?: Pick<Telling<never, Said, Said>, 'onRead' | 'onOk'>) {
     function follow() {
       success?.onRead?.();
@@ -115,7 +122,7 @@ export function useSending({ servesAgain = false, setsLoading = false, subject }
       const told = afterSending(cause);
       const notice = failure(told);
       if (navigation.isFocused()) onFailure(notice, told);
-      else tell(notice, isInDoubt(cause) ? {} : undefined);
+      else tell(notice, isInDoubt(cause) ? {} : undefined); // it may have arrived, so the lists load again
       return;
     } finally {
       wait(false);
@@ -127,13 +134,13 @@ export function useSending({ servesAgain = false, setsLoading = false, subject }
   }
 
   return {
-    /** The server has yet to answer. */
+    /** The request is on its way. */
     isSending,
-    /** Nothing is sent any more: also once it has been accepted, unless the form `servesAgain`. */
+    /** A press sends nothing: the request is on its way, or has been accepted. */
     isLocked,
-    /** The same for the `subject`, on whatever page it was sent. */
+    /** Something with the same `subject` is on its way, perhaps from another page. */
     isUnderway: useIsUnderway(subject),
-    /** Something that was sent may have arrived, or not. */
+    /** The server has never answered something that was sent from here: it may have arrived, or not. */
     isInDoubt: hasDoubt,
     send,
   };

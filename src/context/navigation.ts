@@ -2,21 +2,22 @@ import { createNavigationContainerRef, useNavigation } from '@react-navigation/n
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback, useMemo, useSyncExternalStore } from 'react';
 
-/** Opens pages from outside the screens. */
+/** Opens pages from code that belongs to no page, such as a push message. Pages use `useStack`. */
 export const navigationRef = createNavigationContainerRef();
 
 type Routes = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
 export type StackNavigation = NativeStackNavigationProp<Routes>;
 
-/** What a page gets: `PageProps<'Absensi'>`. */
+/** The props of a page: `PageProps<'Absensi'>` holds the parameters of the route "Absensi". */
 export type PageProps<Name extends keyof Routes> = { route: { params: Routes[Name] } };
 
 type Open = (name: string, params?: object) => void;
 
 /**
- * Opens, replaces and leaves pages, from a page or from a tab of the home page. Names and parameters are checked. A page
- * that is already open is returned to, with its old parameters under the new ones: a second copy would load everything
- * again, and hide the first.
+ * Opens, replaces and leaves pages: `useStack().navigate('TicketChat', { ticketId })`. Names and parameters are checked.
+ *
+ * If the page is open already, further down, this leads back to it and closes what lies above, instead of opening it a second
+ * time. It keeps its parameters, except for those that are given now.
  */
 export function useStack(): StackNavigation {
   const navigation = useNavigation<StackNavigation>();
@@ -42,7 +43,7 @@ export function useStack(): StackNavigation {
   }, [navigation]);
 }
 
-/** Leaves the page for the one below it, or for the home page where there is none. */
+/** Goes back, or to the home page if nothing lies below: a push message can open a page alone. */
 export function useBackOrHome() {
   const stack = useStack();
   return useCallback(() => (stack.canGoBack() ? stack.goBack() : stack.navigate('Home')), [stack]);
@@ -51,7 +52,10 @@ export function useBackOrHome() {
 const subscribe = (listener: () => void) => navigationRef.addListener('state', listener);
 const readRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
 
-/** Runs when a page that has just been opened is left for good, before the page beneath it loads. */
+/**
+ * Runs `effect` once, as soon as the page `name` has been closed. Call it right after opening that page. The page below comes
+ * back to view only afterwards, so it loads with what `effect` has changed.
+ */
 export function onceLeft(name: string, effect: () => void) {
   const off = navigationRef.addListener('state', () => {
     if (navigationRef.getRootState()?.routes.some((route) => route.name === name)) return;
@@ -60,6 +64,6 @@ export function onceLeft(name: string, effect: () => void) {
   });
 }
 
-/** Whether one of these pages is in front. The tabs of the home page count as pages. */
+/** Whether the user sees one of these pages now. The tabs of the home page have names of their own, such as "EssTab". */
 export const useIsInFront = (names: ReadonlySet<string>) =>
   useSyncExternalStore(subscribe, () => names.has(readRoute() ?? ''));

@@ -1,13 +1,13 @@
 import { create } from 'zustand';
 
-/** Whether taps on pages and cards count for nothing just now. `Shield` takes them. */
+/** While this is true, `Shield` lies over pages and dialogs and takes every tap. */
 export const useIsShielded = create(() => false);
 
 let end: ReturnType<typeof setTimeout>;
 
 /**
- * To be called when something opens, closes or moves under the finger: the second tap of a double tap is not meant for what
- * lies there now.
+ * Ignores taps for 300 ms. Call it when something opens, closes or moves under the finger. Example: a double tap on "Kirim"
+ * opens a dialog whose "Hapus" lies at the same place. Without the shield, the second tap would press it.
  */
 export function shield() {
   clearTimeout(end);

@@ -1,3 +1,28 @@
+/**
+ * All the ways in which pages write a date, here and in `FormatDate.ts`. Take the first, or `formatMoment` where the time
+ * matters, unless a page is to look like another one. A moment is what servers send, a day with or without its time. Pages
+ * write it in the phone's own time zone.
+ *
+ * |                               | of           | 5 August 2025, 07:05             | no date    |
+ * | ----------------------------- | ------------ | -------------------------------- | ---------- |
+ * | `formatTanggal(day)`          | "2025-08-05" | Selasa, 5 Agu 2025               | as it came |
+ * | `formatTanggal(day, true)`    | "2025-08-05" | Sel 5 Agu '25                    | as it came |
+ * | `toTanggal(moment)`           | a moment     | 5 Agu 2025                       | as it came |
+ * | `toTanggal(moment, 2)`        | a moment     | 05 Agu 2025                      | as it came |
+ * | `toUtcTanggal(moment)`        | a moment     | 05 Agu 2025, in universal time   | ""         |
+ * | `formatLongDate(moment)`      | a moment     | Selasa, 5 Agustus 2025           | "-"        |
+ * | `formatLongDate(moment, 3)`   | a moment     | Sel, 5 Agu 2025                  | "-"        |
+ * | `formatLongDateTime(moment)`  | a moment     | Selasa, 5 Agustus 2025, 07:05    | "-"        |
+ * | `formatMoment(moment)`        | a moment     | 5 Agu 07:05                      | "-"        |
+ * | `formatMoment(moment, true)`  | a moment     | 5 Agu 2025 07:05                 | "-"        |
+ * | `FormatDate.textDate(moment)` | a moment     | 05 Aug 2025                      | ""         |
+ * | `formatDate(date)`            | a `Date`     | 05 Aug 2025                      | ""         |
+ * | `toLocalDate(day)`            | "2025-08-05" | 8/5/2025, as the phone writes it |            |
+ * | `getWaktu(date)`              | a `Date`     | 07:05                            |            |
+ * | `getWaktu12(date)`            | a `Date`     | 7:05 AM                          |            |
+ * | `_getTanggal(date)`           | a `Date`     | 2025-08-05, for servers          |            |
+ */
+
 const two = (n: number) => String(n).padStart(2, '0');
 
 export const monthName = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
@@ -28,8 +53,8 @@ export const convertToSimpleDate = (value: Date | number | string) => _getTangga
 const numbers = /^\d+-(\d+)(?:-(\d+))?(?:[T ](\d+)(?::(\d+))?(?::(\d+))?)?/;
 
 /**
- * Like `Date.parse`, for what a server has sent. Where a browser finds no date, a phone counts on: "0000-00-00", by which
- * databases mean none, would be 30 November of the year before.
+ * `Date.parse` for what a server has sent; NaN for what is no date. Phones are laxer than browsers: by themselves they read
+ * "0000-00-00", by which databases mean "none", as 30 November of the year before.
  */
 export function parseDate(text: string) {
   const [, month = 1, day = 1, hour = 0, minute = 0, second = 0] = (numbers.exec(text) ?? []).map(Number);
@@ -37,20 +62,19 @@ export function parseDate(text: string) {
   return isNone ? Number.NaN : Date.parse(text);
 }
 
-/** The local start of a day like 2026-03-02. Read as it stands, such a text is a moment in another time zone. */
+/** Midnight of a day like 2026-03-02 where the phone is. `new Date('2026-03-02')` would be eight in the morning in Makassar. */
 export const toDay = (tanggal: string) => new Date(parseDate(`${tanggal}T00:00`));
 
-/** A day like 2026-03-02 in the phone's own short form. */
 export const toLocalDate = (tanggal: string) => toDay(tanggal).toLocaleDateString();
 
-/** Noon of a day: anywhere in Indonesia its universal time names the same day, which midnight's does not. */
+/** Noon of a day like 2026-03-02, for a server that takes moments. Midnight would still be 1 March in universal time. */
 export const toInstant = (tanggal: string) => new Date(`${tanggal}T12:00`).toISOString();
 
 const moment = /^(\d{4}-\d\d-\d\d)(?:[ T](\d\d?)(:\d\d)?(:\d\d)?(?:\.\d+)?)?(?:(Z)|([+-]\d\d):?(\d\d))?$/;
 
 /**
  * A moment like "2026-03-02 5:07:30" in seconds since 1970; NaN for what is none. Servers write it with a blank or a "T",
- * mostly without a zone, and phones read such texts differently from browsers. A day alone is its first moment.
+ * mostly without a time zone: then it is the phone's own. A day alone counts as its midnight.
  */
 export function readSeconds(text: string) {
   const [, day, hour = '0', minute = ':00', second = ':00', utc = '', zone, zoneMinutes] =
@@ -58,7 +82,7 @@ export function readSeconds(text: string) {
   return parseDate(`${day}T${hour.padStart(2, '0')}${minute}${second}${zone ? `${zone}:${zoneMinutes}` : utc}`) / 1000;
 }
 
-/** The same as a date, which is invalid for what is none. */
+/** The same as a `Date`. */
 export const readMoment = (text: string) => new Date(readSeconds(text) * 1000);
 
 /** The day before one like 2026-03-02. */
@@ -68,7 +92,7 @@ export function dayBefore(tanggal: string) {
   return _getTanggal(day);
 }
 
-/** The month or the year up to yesterday, by `_getStartMtd` or `_getStartYtd`. On its first day, it is the whole one before. */
+/** The month up to yesterday, with `_getStartMtd`, or the year, with `_getStartYtd`. On 1 May that is all of April. */
 export function untilYesterday(startOf: (date: Date) => string, today = new Date()) {
   const end = dayBefore(_getTanggal(today));
   return { start: startOf(toDay(end)), end };
@@ -86,14 +110,12 @@ export function timeNow() {
   return `${now.getHours()}:${now.getMinutes()}`;
 }
 
-/** 07:05 */
 export const getWaktu = (date: Date) => `${two(date.getHours())}:${two(date.getMinutes())}`;
 
-/** 7:05 AM */
 export const getWaktu12 = (date: Date) =>
   `${date.getHours() % 12 || 12}:${two(date.getMinutes())} ${date.getHours() < 12 ? 'AM' : 'PM'}`;
 
-/** The local day of a moment: Selasa, 5 Agustus 2025, or Sel, 5 Agu 2025 with 3 `letters`; "-" for what is no moment. */
+/** `letters` is how many of each name are written. */
 export function formatLongDate(moment: string, letters?: number) {
   const date = readMoment(moment);
   const hari = namaHari[date.getDay()];
@@ -102,13 +124,11 @@ export function formatLongDate(moment: string, letters?: number) {
   return `${hari.slice(0, letters)}, ${date.getDate()} ${bulan} ${date.getFullYear()}`;
 }
 
-/** The same with its time: Selasa, 5 Agustus 2025, 07:05. */
 export function formatLongDateTime(moment: string) {
   const day = formatLongDate(moment);
   return day === '-' ? day : `${day}, ${getWaktu(readMoment(moment))}`;
 }
 
-/** The local time of a moment in short: 5 Agu 07:05, or 5 Agu 2025 07:05; "-" for what is no moment. */
 export function formatMoment(moment: string, hasYear = false) {
   const date = readMoment(moment);
   const bulan = namaBulan[date.getMonth()]?.slice(0, 3);
@@ -121,7 +141,7 @@ export function _stringTimeToDate(text: string) {
   return new Date(1970, 0, 1, hours, minutes, seconds);
 }
 
-/** In English: 07 Mar 2025; "" for what is no date: staff without a permit have null as its validity. */
+/** Staff without a permit have null as its validity. */
 export function formatDate(value: Date | number | string | null | undefined) {
   const date = new Date(typeof value === 'string' ? parseDate(value) : value || Number.NaN);
   return Number.isNaN(date.getTime())
@@ -129,7 +149,6 @@ export function formatDate(value: Date | number | string | null | undefined) {
     : `${two(date.getDate())} ${monthName[date.getMonth()]} ${date.getFullYear()}`;
 }
 
-/** In Indonesian: Senin, 3 Feb 2025, or in short Sen 3 Feb '25, for a day like 2025-02-03. What is no date stays as it came. */
 export function formatTanggal(tanggal: string, isShort = false) {
   const day = toDay(tanggal);
   const hari = namaHari[day.getDay()];

@@ -29,7 +29,6 @@ export { StatusBand } from '../StatusBand';
 export { StyledButton } from '../StyledButton';
 export { scrollToField } from '../scrollToField';
 export { Text } from '../Text';
-export { TitledSheet } from '../TitledSheet';
 export { useActivityChoice } from '../useActivityChoice';
 export { type Period, useAskedPeriod } from '../useAskedPeriod';
 export { useHasLasted } from '../useHasLasted';

@@ -7,33 +7,33 @@ import { getOrganizationId, visitOrganization } from '@/services/wallet/client';
 import { refusalOf } from '@/utils/failure';
 import { recordIn } from '@/utils/reply';
 
-/** What `reloadsWhenLate` by this name loads anew when a payment may have arrived. */
+/** The `subject` of all payments. What shows money takes it as its `reloadsWhenLate`, and loads again after a late payment. */
 export const PAYMENT = 'payment';
 
 type Payment<Reply> = {
-  /** Names who or what is paid, and how much. The answer sends it, and "Batal" doesn't. */
+  /** Asks whether to pay whom how much. `answer` is the button that pays; the other one says "Batal". */
   question: readonly [title: string, text: string, answer: string];
   /**
-   * Sends what the question has named. What has to follow a success wherever the user is by then belongs here, too, and must
-   * not fail: the payment would be told as refused.
+   * Sends what the question has named. What has to follow a success in any case comes here after it, such as saving the
+   * customer's number. It must not fail: the user would read that the payment was refused.
    */
   request: () => Promise<Reply>;
   success: Notice;
-  /** Follows in place of that alert and the way back. Whoever has left the page reads the alert all the same. */
+  /** Replaces that alert and the way back: to open the receipt, for example. Whoever has left the page reads the alert. */
   onPaid?: (reply: Reply) => void;
-  /** Is told where the service gives no reason. */
+  /** What the user reads if the payment fails and the service gives no reason. */
   failure: string;
-  /** A refusal for a spent limit has a title of its own. */
+  /** If the user's limit is spent, the alert says so in its title. */
   namesLimit?: boolean;
-  /** Shows what became of a payment that was never answered. */
+  /** The page where the user can see whether a payment has arrived, after the service has never answered. */
   history: 'PPOBTransactionHistory' | 'PPOBWallet' | 'PPOBTopupHistory';
-  /** Loads again what the page shows of the money, which may have left. */
+  /** Runs if the service has never answered. The money may have left, so the page loads its balance again. */
   onUnanswered?: () => void;
 };
 
 /**
- * The only way for money to leave. It asks once, sends what was confirmed once, and tells whether that was accepted, refused or
- * never answered. Until the service has answered, nothing else can be paid, from whatever page.
+ * The only way to pay. It asks the user, sends once, and says whether the service has accepted, refused or never answered.
+ * Until the service has answered, nothing else can be paid, whatever page the user opens.
  */
 export function usePayment() {
   const { navigate } = useStack();
@@ -72,9 +72,9 @@ export function usePayment() {
   }
 
   return {
-    /** The service has yet to answer. */
+    /** The payment is on its way. */
     isSending,
-    /** From the answer to the question on, until the payment has failed or the page is left: entries don't change. */
+    /** The payment is on its way or has been accepted: the form's entries must not change any more. */
     isLocked,
     pay,
   };
