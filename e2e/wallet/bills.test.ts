@@ -66,7 +66,7 @@ test('a token is bought from the home of the wallet, read out, and has left the 
   expect(await page.evaluate(() => localStorage.getItem('ppob:savedNumbers:12345:pln'))).toBe('["14028837465"]');
 });
 
-for (const { type, region, fields, asked, shown, question, sent } of [
+for (const { type, choice, fields, asked, shown, question, sent } of [
   {
     type: 'pln-postpaid',
     fields: { 'ID Pelanggan PLN': '523011874460' },
@@ -77,7 +77,7 @@ for (const { type, region, fields, asked, shown, question, sent } of [
   },
   {
     type: 'pdam',
-    region: 'PDAM Tirta Mandiri',
+    choice: { field: 'Pilih wilayah PDAM', product: 'PDAM Tirta Mandiri' },
     fields: { 'Nomor Pelanggan': '02301455' },
     asked: { customerNumber: '02301455', productCode: 'PDAMMANDIRI' },
     shown: ['Rp87.500', 'Rp90.000'],
@@ -95,7 +95,7 @@ for (const { type, region, fields, asked, shown, question, sent } of [
 ])
   test(`a bill of the type ${type} is asked for and paid with its fee`, async ({ page, sandbox }) => {
     await openType(page, type);
-    if (region) await chooseProduct(page, 'Pilih wilayah PDAM', region, new RegExp(`^${region}`));
+    if (choice) await chooseProduct(page, choice.field, choice.product, choice.product);
     for (const [name, entry] of Object.entries(fields)) await field(page, name).fill(entry);
     await button(page, 'Cek Tagihan').click();
     for (const words of ['SUTRISNO', ...shown]) await expect(text(page, words).last()).toBeVisible();

@@ -30,7 +30,7 @@ type Telling<Reply, Success extends Said, Failure extends Said> = {
   success: (reply: Reply) => Success;
   /** What it says after a failure: "Oops!" and the server's reason, unless this says something else. */
   failure?: (cause: unknown) => Failure;
-  /** Runs after the "OK" of a success, if the user is still on the page. By default the page closes, unless it `servesAgain`. */
+  /** Runs after the "OK" of a success, while the user is still on the page. By default that closes, unless it `servesAgain`. */
   onOk?: () => void;
   /** Runs after the same "OK", but on whatever page the user is by then: to load a list again, for example. */
   onRead?: () => void;

@@ -28,6 +28,8 @@ for (const [type, basePrice, labels] of [
   ['PDAM', 50_500, ['Nominal Tagihan', 'Biaya Admin']],
   ['pdam', 0, ['Harga']],
   ['pulsa', 50_500, ['Harga']],
+  ['pln', 50_500, ['Harga']],
+  ['pln-pascabayar', 50_500, ['Harga']],
 ] as const)
   test(`${type} of ${basePrice} names ${labels}`, () =>
     expect(priceFacts(purchase(type, { basePrice })).map(([label]) => label)).toEqual(labels));

@@ -2,8 +2,7 @@ import type { PpobTransaction } from '@/services/wallet/catalogue';
 import { formatMoment } from '@/utils/date';
 import { AppExt } from '@/utils/rupiah';
 import type { Fact } from '../FactCard';
-
-const BILLS = ['pln-postpaid', 'pdam', 'bpjs'];
+import { bills } from '../PPOBProductListScreen/bills/kinds';
 
 const present = (facts: Fact[]) => facts.filter(([, value]) => value);
 const rupiah = (amount: number) => AppExt.toRupiah(amount, 'Rp');
@@ -12,6 +11,10 @@ const typeOf = ({ product }: PpobTransaction) => product.productType.name.toLowe
 /** What the meter takes, which the service sends with further words behind a "/". */
 export const tokenOf = (transaction: PpobTransaction) =>
   typeOf(transaction) === 'pln' ? transaction.serialNumber.split('/')[0] : '';
+
+/** A type that only shares the page of a bill is none. */
+const isBill = (transaction: PpobTransaction) =>
+  bills.some(({ typeName, isPrepaid }) => typeName === typeOf(transaction) && !isPrepaid);
 
 /** What was bought; nothing where the service doesn't say. */
 export function productFacts({ period, product }: PpobTransaction) {
@@ -43,7 +46,7 @@ export const customerFacts = (transaction: PpobTransaction): Fact[] => [
 /** What makes up the total. */
 export function priceFacts(transaction: PpobTransaction): Fact[] {
   const { basePrice, fee, totalAmount } = transaction;
-  if (!BILLS.includes(typeOf(transaction)) || basePrice <= 0) return [['Harga', rupiah(totalAmount)]];
+  if (!isBill(transaction) || basePrice <= 0) return [['Harga', rupiah(totalAmount)]];
   return [
     ['Nominal Tagihan', rupiah(basePrice)],
     ['Biaya Admin', rupiah(fee)],

@@ -15,8 +15,12 @@ import type { SavedNumberKind } from '../../savedNumbers/savedNumbers';
 
 /** One kind of bill, or of what is bought for a customer's number: how its page reads, how it asks, and what the answer means. */
 export type Bill = {
-  /** Whether a product type is this one, by its name in small letters. */
-  fits: (typeName: string) => boolean;
+  /** The product type that it is for, in small letters. */
+  typeName: string;
+  /** Whether its page opens for another type, too. */
+  alsoFits?: (typeName: string) => boolean;
+  /** Nothing is owed: the receipt names a price, in place of a bill and its fee. */
+  isPrepaid?: boolean;
   title: string;
   subtitle: string;
   /** Covers the page while the service looks for the customer, or is paid. */

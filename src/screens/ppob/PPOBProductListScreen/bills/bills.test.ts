@@ -1,7 +1,8 @@
 import { expect, test } from '@playwright/test';
 import type { InquiryPayload, PpobProduct } from '@/services/wallet/catalogue';
+import { getConfigForType } from '../../PPOBHomeScreen/labels';
 import { orderOf, toMonths } from './bill';
-import { billFor } from './kinds';
+import { billFor, bills } from './kinds';
 import { bpjs } from './kinds/bpjs';
 import { pdam } from './kinds/pdam';
 import { plnPostpaid } from './kinds/plnPostpaid';
@@ -22,6 +23,14 @@ test('the name of a product type tells which bill it is', () => {
     [''],
   ] as const)
     expect(billFor(name), name).toBe(bill);
+});
+
+test('every kind has a tile of its own', () => {
+  for (const { typeName } of bills)
+    expect(
+      getConfigForType(typeName),
+      `"${typeName}" needs its icon and its name in PPOBHomeScreen/labels.ts: typeLooks, serviceNames`,
+    ).not.toEqual(getConfigForType(''));
 });
 
 test('no question names less than will be paid, and without a bill there is none', () => {

@@ -15,7 +15,8 @@ export function getBpjsProductName(product: PpobProduct) {
 }
 
 export const bpjs: Bill = {
-  fits: (typeName) => typeName.includes('bpjs'),
+  typeName: 'bpjs',
+  alsoFits: (typeName) => typeName.includes('bpjs'),
   title: 'BPJS Kesehatan',
   subtitle: 'Cek tagihan',
   busyText: 'Mengecek tagihan...',

@@ -5,7 +5,10 @@ import { plnPostpaid } from './plnPostpaid';
 import { plnPrepaid } from './plnPrepaid';
 
 /** The first that fits counts. */
-const bills: Bill[] = [plnPrepaid, pdam, bpjs, plnPostpaid];
+export const bills: Bill[] = [plnPrepaid, pdam, bpjs, plnPostpaid];
 
 /** How a product type is paid that is a bill, or asks for a customer like one. */
-export const billFor = (typeName: string) => bills.find(({ fits }) => fits(typeName.toLowerCase()));
+export function billFor(typeName: string) {
+  const name = typeName.toLowerCase();
+  return bills.find((bill) => bill.typeName === name || bill.alsoFits?.(name));
+}

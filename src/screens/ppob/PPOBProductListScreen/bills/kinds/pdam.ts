@@ -3,7 +3,7 @@ import { type Bill, describedName, readBill } from '../bill';
 
 /** Water, from the company of a region. */
 export const pdam: Bill = {
-  fits: (typeName) => typeName === 'pdam',
+  typeName: 'pdam',
   title: 'PDAM',
   subtitle: 'Cek tagihan',
   busyText: 'Memproses...',

@@ -3,7 +3,8 @@ import { getInquiryTotal } from '../../../inquiry';
 import { amountToName, type Bill, describedName, readBill } from '../bill';
 
 export const plnPostpaid: Bill = {
-  fits: (typeName) => typeName.includes('pln') && /post|pasca/.test(typeName),
+  typeName: 'pln-postpaid',
+  alsoFits: (typeName) => typeName.includes('pln') && /post|pasca/.test(typeName),
   title: 'PLN Pascabayar',
   subtitle: 'Bayar tagihan listrik',
   busyText: 'Mengecek tagihan...',

@@ -12,7 +12,8 @@ function tokenName({ nominal, description }: PpobProduct) {
 }
 
 export const plnPrepaid: Bill = {
-  fits: (typeName) => typeName === 'pln',
+  typeName: 'pln',
+  isPrepaid: true,
   title: 'PLN Token',
   subtitle: 'Pulsa listrik prepaid',
   busyText: 'Memproses...',
