@@ -2,6 +2,10 @@ import type { ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import type { FeatureDomain } from '@/config/api';
 import type { SiteRecord } from '@/config/site';
+import type { FtwFormData } from '@/services/attendance/fitToWork';
+import type { DividendPayment, ShareHolding } from '@/services/ess/shares';
+import { type SapFigures, sapServerKeys } from '@/services/hse/safetyFigures';
+import type { ProductionRow } from '@/services/quarn/hourlyProduction';
 
 /** A family member as the server sends it. */
 export type FamilyMember = {
@@ -107,30 +111,6 @@ export type CheckInStatus = {
   activity: string | null;
 };
 
-/** Safety achievement, field by field with the server's key. */
-export const sapServerKeys = {
-  tta: 'tta_act',
-  ttaPlan: 'tta_plan',
-  kta: 'kta_act',
-  ktaPlan: 'kta_plan',
-  wakeUpCall: 'wakeUpCall_act',
-  wakeUpCallPlan: 'wakeUpCall_plan',
-  safeMeet: 'safetyMeeting_act',
-  safeMeetPlan: 'safetyMeeting_plan',
-  pKritis: 'pekerjaanKritis_act',
-  pKritisPlan: 'pekerjaanKritis_plan',
-  observasi: 'observasi_act',
-  observasiPlan: 'observasi_plan',
-  cnc: 'cnc_act',
-  cncPlan: 'cnc_plan',
-  inspeksi: 'inspeksi_act',
-  inspeksiPlan: 'inspeksi_plan',
-  sayaPeduli: 'saya_peduli',
-  jumHari: 'jml_hari',
-} as const;
-
-export type SapFigures = Partial<Record<keyof typeof sapServerKeys, string | number>>;
-
 export type ActivityData = { cn?: string; subActivity?: string; hmStart?: string | number };
 
 export type BannerState = {
@@ -142,26 +122,6 @@ export type BannerState = {
   showCloseIcon: boolean;
 };
 
-type Option = { value: string | number; text: string };
-type Sleep = { durasi_tidur: string; tanggal: string };
-
-/** The fit-to-work form as the server sends it. Any part may be missing. */
-export type FtwFormData = Partial<{
-  dialog: { question: string }[];
-  lokasi: { id: string | number; lokasi: string }[];
-  opsi_jam: Option[];
-  kesehatan: Option[];
-  obat: Option[];
-  jenis_obat: { text: string }[];
-  h_min_dua: Sleep;
-  h_min_satu: Sleep;
-  pesan3: string;
-}>;
-
-export type ShareHolding = { nrp: string; company: string; juml: string | number };
-export type DividendPayment = ShareHolding & { nominal: string | number; tgl: string };
-
-export type ProductionRow = { time: string; prod: number; model?: string };
 export type ProductionBar = { value: number; time: string; frontColor: string; topLabelComponent: () => ReactNode };
 
 export type AppRecord = {

@@ -1,33 +1,26 @@
-import { siteHost, site as sites } from '@/config/site';
+import { site as sites } from '@/config/site';
 import { alert } from '@/platform/alerts';
+import { fetchCheckInHistory, fetchCheckInStatus, submitUnitCheckOut } from '@/services/attendance/clock';
+import { fetchFitToWorkForm } from '@/services/attendance/fitToWork';
+import { fetchAttendanceRate } from '@/services/attendance/records';
 import { readSession } from '@/services/auth/session';
-import { http } from '@/services/http';
+import { fetchDividends, fetchShares } from '@/services/ess/shares';
+import { fetchHomeData } from '@/services/home';
+import { fetchSafetyFigures, fetchWeekFigures } from '@/services/hse/safetyFigures';
+import { fetchProductionRows } from '@/services/quarn/hourlyProduction';
 import { _getStartMtd, _getStartYtd, _getTanggal, dayBefore } from '@/utils/date';
 import { failureText } from '@/utils/failure';
-import { path } from '@/utils/path';
-import { isRecord, listOf, recordOf } from '@/utils/reply';
 import {
   type AppRecord,
-  type FtwFormData,
   type GetState,
   initialOprData,
   nobody,
   noFiguresYet,
   type OprData,
-  type ProductionRow,
   type SetState,
   type UserData,
 } from './record';
-import {
-  toAttendanceRate,
-  toBar,
-  toDividends,
-  toOprChange,
-  toOprData,
-  toSapFigures,
-  toShares,
-  toStatus,
-} from './replies';
+import { toBar, toOprChange, toOprData, toStatus } from './replies';
 import type { startupOperations } from './startup';
 
 const today = () => _getTanggal(new Date());
@@ -51,21 +44,21 @@ export function refreshOperations(
   const isCurrent = (record: AppRecord) => record.userData.nrp === get().userData.nrp;
 
   /**
-   * One request of a chain: tells whether it succeeded. Once somebody else has signed in, the chain asks and writes
-   * nothing more, or the next user would see the last one's unit.
+   * One request of a chain, and what its answer changes: tells whether it succeeded. Once somebody else has signed in, the
+   * chain asks and writes nothing more, or the next user would see the last one's unit.
    */
-  async function load(
+  async function load<Answer>(
     record: AppRecord,
-    request: () => Promise<{ data: unknown } | undefined>,
-    read: (reply: unknown) => Partial<AppRecord> | undefined,
+    request: (nrp: string) => Promise<Answer | undefined>,
+    toChange: (answer: Answer) => Partial<AppRecord>,
     { isBlocking, onFailure }: Step = {},
   ) {
     if (!isCurrent(record)) return false;
     if (isBlocking) set({ isLoading: true });
     try {
-      const reply = await request();
-      if (!reply || !isCurrent(record)) return false;
-      set(read(reply.data) ?? {});
+      const answer = await request(record.userData.nrp);
+      if (answer === undefined || !isCurrent(record)) return false;
+      set(toChange(answer));
       return true;
     } catch (failure) {
       if (isCurrent(record)) onFailure?.(failure);
@@ -89,17 +82,18 @@ export function refreshOperations(
       const isPublicNetwork = JSON.parse(network ?? 'null');
       set({ device: { id: deviceId }, siteId: Number(siteId ?? 0), isPublicNetwork });
       setBaseUrl(siteId ?? 0, isPublicNetwork);
-      return http.get(path`/homeScreen?token=${token}`, { timeout: 30_000 });
+      return fetchHomeData(token);
     };
-    const read = (reply: unknown) => {
-      const { oprData, device } = recordOf(reply);
-      if (!isRecord(oprData) || turn <= outdatedOprLoad) return; // a late reply still says "checked in" after a check-out
-      outdatedOprLoad = turn;
-      const { id } = (device ?? {}) as { id?: string };
-      return toOprChange(toOprData(oprData), id ?? null);
-    };
-    const onFailure = isQuiet ? undefined : alertError('Failed to get operator data');
-    const isLoaded = await load(record, request, read, { onFailure });
+    const isLoaded = await load(
+      record,
+      request,
+      ({ oprData, deviceId }) => {
+        if (!oprData || turn <= outdatedOprLoad) return {}; // a late reply still says "checked in" after a check-out
+        outdatedOprLoad = turn;
+        return toOprChange(toOprData(oprData), deviceId);
+      },
+      { onFailure: isQuiet ? undefined : alertError('Failed to get operator data') },
+    );
     if (isLoaded) void loadStatus(record);
     return isLoaded;
   }
@@ -112,12 +106,9 @@ export function refreshOperations(
   }
 
   async function loadStatus(record: AppRecord) {
-    const isLoaded = await load(
-      record,
-      () => http.get(path`/status/${record.userData.nrp}`),
-      (reply) => ({ status: toStatus(recordOf(reply)) }),
-      { onFailure: alertError('Failed to get status') },
-    );
+    const isLoaded = await load(record, fetchCheckInStatus, (reply) => ({ status: toStatus(reply) }), {
+      onFailure: alertError('Failed to get status'),
+    });
     if (isLoaded) loadSafetyFigures(record);
   }
 
@@ -128,40 +119,28 @@ export function refreshOperations(
   }
 
   function loadSapWtd(record: AppRecord) {
-    const request = async () => {
+    const request = (nrp: string) => {
       const site = record.sites[record.siteId ?? -1] ?? sites[record.siteId ?? -1];
-      if (!site) throw new Error('Site belum dipilih');
-      const host = siteHost('safetyAnalytics', site.apiUrl?.publicName || site.name);
-      return http.get(`${host}/safety/sap/personal/achievement`, {
-        params: { nrp: record.userData.nrp, date: today() },
-      });
+      return fetchWeekFigures(site?.apiUrl?.publicName || site?.name || '', nrp, today());
     };
-    const read = (reply: unknown) => {
-      const { act_sap } = recordOf(reply);
-      const figures = isRecord(act_sap) ? act_sap : recordOf(reply);
-      return { sapWtd: toSapFigures(figures, (value) => String(value || 0)) };
-    };
-    return load(record, request, read, { isBlocking: true });
+    return load(record, request, (sapWtd) => ({ sapWtd }), { isBlocking: true });
   }
 
   async function loadSapYtd(record: AppRecord) {
     await load(
       record,
-      () => http.post('/actSap', { tgl1: _getStartYtd(new Date()), tgl2: today(), nrp: record.userData.nrp }),
-      (reply) => ({ sapYtd: toSapFigures(recordOf(recordOf(reply).act_sap)) }),
+      (nrp) => fetchSafetyFigures(nrp, _getStartYtd(new Date()), today()),
+      (sapYtd) => ({ sapYtd }),
       { isBlocking: true },
     );
     await loadAtrYtd(record);
   }
 
-  const requestAttendance = (record: AppRecord, start: string) =>
-    http.post('/atrSetManualDate', { nrp: record.userData.nrp, date_start: start, date_end: yesterday() });
-
   async function loadAtrYtd(record: AppRecord) {
     await load(
       record,
-      () => requestAttendance(record, _getStartYtd(new Date())),
-      (reply) => ({ atrYtd: toAttendanceRate(reply) }),
+      (nrp) => fetchAttendanceRate(nrp, _getStartYtd(new Date()), yesterday()),
+      (atrYtd) => ({ atrYtd }),
       { onFailure: alertError('Failed to get YTD data') },
     );
     await loadAtrMtd(record);
@@ -170,18 +149,15 @@ export function refreshOperations(
   const loadAtrMtd = (record: AppRecord) =>
     load(
       record,
-      () => requestAttendance(record, _getStartMtd(new Date())),
-      (reply) => ({ atrMtd: toAttendanceRate(reply) }),
+      (nrp) => fetchAttendanceRate(nrp, _getStartMtd(new Date()), yesterday()),
+      (atrMtd) => ({ atrMtd }),
       { onFailure: alertError('Failed to get MTD data') },
     );
 
   const loadCheckInHistory = (record: AppRecord) =>
-    load(
-      record,
-      () => http.get(path`/history/${record.userData.nrp}`),
-      (checkInHistory) => ({ checkInHistory }),
-      { onFailure: alertError('Failed to update check-in history') },
-    );
+    load(record, fetchCheckInHistory, (checkInHistory) => ({ checkInHistory }), {
+      onFailure: alertError('Failed to update check-in history'),
+    });
 
   /** The day of the newest `ftwData`: the form of another one has the sleep of the wrong nights on record. */
   let ftwDay = '';
@@ -191,10 +167,10 @@ export function refreshOperations(
     if (ftwDay !== day) set({ ftwData: '' });
     const isLoaded = await load(
       record,
-      () => http.get(path`/ftwFormV4/${record.userData.nrp}`),
-      (reply) => {
+      fetchFitToWorkForm,
+      (ftwData) => {
         ftwDay = day;
-        return { ftwData: recordOf(reply) as FtwFormData };
+        return { ftwData };
       },
       {
         isBlocking: true,
@@ -207,32 +183,18 @@ export function refreshOperations(
   const alertConnection = () => alert('Failed to connect to server !!');
 
   async function loadSaham(record: AppRecord) {
-    const isLoaded = await load(
-      record,
-      () => http.get(path`/saham/${record.userData.nrp}`),
-      (reply) => ({ saham: toShares(reply) }),
-      { onFailure: alertConnection },
-    );
+    const isLoaded = await load(record, fetchShares, (saham) => ({ saham }), { onFailure: alertConnection });
     if (isLoaded) await loadDividen(record);
   }
 
   const loadDividen = (record: AppRecord) =>
-    load(
-      record,
-      () => http.get(path`/dividen/${record.userData.nrp}`),
-      (reply) => ({ dividen: toDividends(reply) }),
-      { onFailure: alertConnection },
-    );
+    load(record, fetchDividends, (dividen) => ({ dividen }), { onFailure: alertConnection });
 
   const loadProdtyOpt = (record: AppRecord, first: string, second: string) =>
     load(
       record,
-      () => http.get(path`/prodByHourly/${first}/${second}`),
-      (reply) => {
-        const { data, message } = recordOf(reply);
-        const prodtyOpt = listOf(data) as ProductionRow[];
-        return { prodtyOpt, hourlyProd: prodtyOpt.map(toBar), message: String(message ?? '') };
-      },
+      () => fetchProductionRows(first, second),
+      ({ rows, message }) => ({ prodtyOpt: rows, hourlyProd: rows.map(toBar), message }),
       {
         isBlocking: true,
         onFailure: () => set({ prodtyOpt: Array.from({ length: 11 }, () => ({ time: '00.00', prod: 0 })) }),
@@ -240,15 +202,16 @@ export function refreshOperations(
     );
 
   async function sendCheckOut(record: AppRecord) {
-    const { userData, status } = record;
-    const read = (reply: unknown) => {
-      const message = String(recordOf(reply).message ?? '');
-      alert(message, message);
-      return undefined;
-    };
-    const request = () => http.post('/checkOut', { nrp: userData.nrp, unit: status.unit });
-    if (!(await load(record, request, read, { isBlocking: true, onFailure: alertError('Failed to check out') })))
-      return;
+    const isAccepted = await load(
+      record,
+      (nrp) => submitUnitCheckOut(nrp, record.status.unit),
+      (message) => {
+        alert(message, message);
+        return {};
+      },
+      { isBlocking: true, onFailure: alertError('Failed to check out') },
+    );
+    if (!isAccepted) return;
     void loadStatus(record);
     void loadCheckInHistory(record);
   }

@@ -1,18 +1,9 @@
-// What the site's replies become in the shared record. What a reply lacks is a failure or stays absent.
+// What the site's replies become in the shared record. What a reply lacks stays absent.
 import { createElement } from 'react';
-import { INCOMPLETE, listOf, type Reply, recordOf } from '@/utils/reply';
+import type { ProductionRow } from '@/services/quarn/hourlyProduction';
+import type { Reply } from '@/utils/reply';
 import { ProductionLabel } from './ProductionLabel';
-import {
-  type AppRecord,
-  type CheckInStatus,
-  type DividendPayment,
-  noStatus,
-  type OprData,
-  type ProductionRow,
-  type SapFigures,
-  type ShareHolding,
-  sapServerKeys,
-} from './record';
+import { type AppRecord, type CheckInStatus, noStatus, type OprData } from './record';
 
 const STATUS_FIELDS = [
   'unit',
@@ -54,27 +45,6 @@ export const toOprChange = (oprData: OprData, deviceId: string | null): Partial<
   id_hm: oprData.id_hm,
   device: { id: deviceId },
 });
-
-export const toSapFigures = (reply: Reply, convert = (value: unknown) => value) =>
-  Object.fromEntries(Object.entries(sapServerKeys).map(([field, key]) => [field, convert(reply[key])])) as SapFigures;
-
-/** Null where the site keeps no rate for the employee. */
-export function toAttendanceRate(reply: unknown) {
-  const { show_atr } = recordOf(reply);
-  if (show_atr !== null && typeof show_atr !== 'number' && typeof show_atr !== 'string') throw new Error(INCOMPLETE);
-  return show_atr;
-}
-
-export const toShares = (reply: unknown) =>
-  listOf(recordOf(reply).saham).map(
-    ({ nrp, company, jumlah_kepemilikan }) => ({ nrp, company, juml: jumlah_kepemilikan }) as ShareHolding,
-  );
-
-export const toDividends = (reply: unknown) =>
-  listOf(recordOf(reply).dividen).map(
-    ({ nrp, perusahaan, nominal, tanggal_terima, jumlah_kepemilikan }) =>
-      ({ nrp, company: perusahaan, nominal, tgl: tanggal_terima, juml: jumlah_kepemilikan }) as DividendPayment,
-  );
 
 export const toBar = ({ time, prod, model }: ProductionRow) => ({
   value: Number.parseInt(String(prod), 10),

@@ -1,6 +1,7 @@
 // How many safety reports of each kind are asked of an employee, and how many there are.
+import type { SapFigures } from '@/services/hse/safetyFigures';
 import { subGroupOf } from './employee';
-import type { AppRecord, SapFigures } from './record';
+import type { AppRecord } from './record';
 
 const HEAD_OFFICE = 3;
 

@@ -1,8 +1,9 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { FormContainer, SuccessModal, useScrollToEnd } from '@/components/kit';
-import { type FtwFormData, useApp } from '@/context';
+import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
+import type { FtwFormData } from '@/services/attendance/fitToWork';
 import { calculateFitnessStatus, isFormComplete, isHealthDue } from './rules';
 import {
   DisclaimerSection,

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import type { FtwFormData } from '@/context';
+import type { FtwFormData } from '@/services/attendance/fitToWork';
 import { buildStatement, calculateFitnessStatus, type FtwFormState, formatFtwData, isFormComplete } from './rules';
 
 const ftwData = {

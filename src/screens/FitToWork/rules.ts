@@ -1,5 +1,4 @@
-import type { FtwFormData } from '@/context';
-import type { FtwStatement } from '@/services/attendance/fitToWork';
+import type { FtwFormData, FtwStatement } from '@/services/attendance/fitToWork';
 import { listOf } from '@/utils/reply';
 import { type ServerOption, toServerOptions } from '@/utils/serverOption';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { FtwFormData } from '@/context';
+import type { FtwFormData } from '@/services/attendance/fitToWork';
 import { getWaktu } from '@/utils/date';
 import { type Answer, type FtwFormState, formatFtwData } from './rules';
 

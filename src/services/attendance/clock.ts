@@ -1,4 +1,5 @@
 import { http, plainHttp } from '@/services/http';
+import { path } from '@/utils/path';
 import { messageOf, recordOf } from '@/utils/reply';
 
 /** What the site wants to know of a check-in or a check-out. */
@@ -21,4 +22,21 @@ export async function checkIn(token: string, deviceid: string, url: string) {
 export async function submitCheckOut(request: ClockRequest) {
   const { data } = await http.post('/ckOut', request);
   return toClockReply(recordOf(data).checkOutProcess);
+}
+
+/** Whether an employee is checked in, and with which unit, as the site sends it. */
+export async function fetchCheckInStatus(nrp: string) {
+  const { data } = await http.get(path`/status/${nrp}`);
+  return recordOf(data);
+}
+
+export async function fetchCheckInHistory(nrp: string): Promise<unknown> {
+  const { data } = await http.get(path`/history/${nrp}`);
+  return data;
+}
+
+/** Checks an employee out of a unit. Gives what the site says. */
+export async function submitUnitCheckOut(nrp: string, unit: string | null) {
+  const { data } = await http.post('/checkOut', { nrp, unit });
+  return String(recordOf(data).message ?? '');
 }

@@ -2,7 +2,7 @@ import { siteHost } from '@/config/site';
 import { readToken } from '@/services/auth/session';
 import { http } from '@/services/http';
 import { path } from '@/utils/path';
-import { listOf, type Reply, recordIn, recordOf, textOf, textsOf } from '@/utils/reply';
+import { INCOMPLETE, listOf, type Reply, recordIn, recordOf, textOf, textsOf } from '@/utils/reply';
 
 /** One day of one employee, as the site sends it. */
 export type AttendanceRecord = ReturnType<typeof toRecord>;
@@ -42,6 +42,14 @@ export async function fetchAttendanceReport(siteApi: string): Promise<Attendance
     employee: employee && toTexts(employee),
     index: listOf(attenden_index || []).map(toTexts),
   };
+}
+
+/** How much of some days an employee has attended, in per cent. Null where the site keeps no rate for the employee. */
+export async function fetchAttendanceRate(nrp: string, date_start: string, date_end: string) {
+  const { data } = await http.post('/atrSetManualDate', { nrp, date_start, date_end });
+  const { show_atr } = recordOf(data);
+  if (show_atr !== null && typeof show_atr !== 'number' && typeof show_atr !== 'string') throw new Error(INCOMPLETE);
+  return show_atr;
 }
 
 /** A PDF of an employee's overtime. */

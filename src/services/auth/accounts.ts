@@ -1,6 +1,23 @@
 import { siteHost } from '@/config/site';
 import { http, type RequestFailure } from '@/services/http';
-import { messageOf, recordOf } from '@/utils/reply';
+import { integratedLogin } from '@/services/RequestHelperIndex';
+import { INCOMPLETE, messageOf, recordIn, recordOf } from '@/utils/reply';
+
+type Credentials = { nrp: string; password: string; app_version: string; device_id: string; app_module: string };
+
+/**
+ * An employee's token, from the site whose API root is given. Only the right password brings one. A hotspot's page answers
+ * too, so anything without a token is a failure.
+ */
+export async function fetchToken(siteApi: string, credentials: Credentials, signal?: AbortSignal) {
+  const url = `${siteApi}/integratedLogin`;
+  const { data } = await integratedLogin({ url, body: credentials, signal }).catch((failure) => {
+    throw typeof failure === 'string' ? new Error(INCOMPLETE) : failure;
+  });
+  const { token, message } = recordIn(data);
+  if (typeof token === 'string' && token) return token;
+  throw message ? data : new Error(INCOMPLETE);
+}
 
 /** The record of the employee whom the chosen site knows by the token. */
 export async function validateToken(token: string) {
