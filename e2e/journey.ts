@@ -85,12 +85,22 @@ export async function confirmAlert(page: Page, title: string, text = '') {
   await alert.getByRole('button', { name: 'OK', exact: true }).click();
 }
 
-/** Picks an option from the dialog that a field opens. The field may show its last choice behind a comma. */
-export async function choose(page: Page, field: string, option: string) {
-  await page.getByRole('button', { name: new RegExp(`^${field}(,|$)`) }).click();
-  const dialog = page.getByRole('dialog', { name: field, exact: true });
-  await dialog.getByRole('button', { name: option }).first().click();
-  await expect(dialog).toBeHidden(); // while it closes, it takes what is typed
+/**
+ * Takes an option in a field that opens a list of them, in whatever dialog or sheet. Both go by the whole text that stands
+ * there, the option also by a pattern.
+ */
+export async function choose(page: Page, field: string, option: string | RegExp) {
+  const opener = page.getByRole('button').filter({
+    has: page.getByText(field, { exact: true }),
+    hasNotText: '...', // its options are on their way, and it takes no tap
+  });
+  await opener.click();
+  const dialog = page.getByRole('dialog').filter({ hasNot: opener }); // the field itself may lie in one
+  const choice = dialog.getByText(option, { exact: true });
+  await choice.click();
+  const confirm = dialog.getByRole('button', { name: 'Confirm', exact: true });
+  if (await confirm.isVisible()) await confirm.click(); // of a record picker
+  await expect(choice).toBeHidden(); // while it closes, it takes what is typed
 }
 
 /** Sets a date or a time in the dialog that a field opens. */

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, expect, expectPage, openPage, publicApi, settle, test } from '../journey.ts';
+import { button, choose, expect, expectPage, openPage, publicApi, settle, test } from '../journey.ts';
 
 type Case = {
   what: string;
@@ -14,10 +14,7 @@ const cases: Case[] = [
     what: 'an approver who is removed takes nobody along',
     async find(page) {
       await openPage(page, 'ReimbursementCreate');
-      for (const name of ['Hendra Gunawan', 'Rahmat Hidayat', 'Finance VUK']) {
-        await button(page, '+ Tambah PIC').click();
-        await page.getByRole('dialog').getByRole('button', { name }).click();
-      }
+      for (const name of ['Hendra Gunawan', 'Rahmat Hidayat', 'Finance VUK']) await choose(page, '+ Tambah PIC', name);
       return button(page, 'Hapus Hendra Gunawan');
     },
     expectOnce: (page) => expect(button(page, /^Hapus (Rahmat|Finance)/)).toHaveCount(2),

@@ -25,8 +25,7 @@ async function reportHazard(page: Page) {
   await choose(page, 'Kategori', 'Jalan');
   await page.getByPlaceholder('Kodisi atau tidakan').fill('Batu lepas di tebing');
   await choose(page, 'PIC', 'Rahmat Hidayat');
-  await button(page, 'Kode Bahaya').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'High' }).click();
+  await choose(page, 'Kode Bahaya', 'High');
   await action(page).fill('Area ditutup');
   await choose(page, 'Status', 'Open');
   await addPhoto(page, 'Unggah Bukti');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  choose,
   confirmAlert,
   expect,
   expectPage,
@@ -13,9 +14,7 @@ import {
 } from '../journey.ts';
 
 async function explain(page: Page, reason = 'Lupa absen') {
-  await page.getByRole('button', { name: 'Alasan Pilih' }).click();
-  await page.getByRole('searchbox', { name: 'Cari alasan...' }).fill(reason.slice(-3).toUpperCase());
-  await page.getByRole('button', { name: reason }).click();
+  await choose(page, 'Alasan', reason);
   await page.getByRole('textbox', { name: 'Penjelasan Alasan' }).fill('Unit rusak di jalan');
 }
 
@@ -186,6 +185,7 @@ test('reasons that could not be loaded are asked for again when they are wanted'
   await pressBack(page);
   sandbox.reply(`GET ${localApi}/revisiAbsenForm`, (_, next) => next());
   await field.click();
+  await page.getByRole('searchbox', { name: 'Cari alasan...' }).fill('SEN');
   await page.getByRole('button', { name: 'Lupa absen' }).click();
   await expect(page.getByRole('button', { name: 'Alasan Lupa absen' })).toBeVisible();
 });

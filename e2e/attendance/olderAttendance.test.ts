@@ -1,4 +1,4 @@
-import { confirmAlert, expect, localApi, openPage, test } from '../journey.ts';
+import { choose, confirmAlert, expect, localApi, openPage, test } from '../journey.ts';
 
 const leader = { nrp: '20871', isPublicNetwork: false };
 
@@ -71,7 +71,7 @@ test('the older revision dialog keeps its entries, whatever becomes of them', as
   await openPage(page, 'Absen');
   await page.getByRole('button', { name: 'Ajukan revisi' }).click();
   const dialog = page.getByRole('dialog', { name: 'Pengajuan Revisi Kehadiran' });
-  const choose = async (button: string, picker: string, value?: string) => {
+  const pick = async (button: string, picker: string, value?: string) => {
     await dialog.getByRole('button', { name: button }).click();
     if (value) await page.getByLabel(picker).fill(value);
     await page.getByRole('button', { name: value ? 'OK' : 'Batal', exact: true }).click();
@@ -79,17 +79,16 @@ test('the older revision dialog keeps its entries, whatever becomes of them', as
   const send = () => dialog.getByRole('button', { name: 'Kirim' }).click();
   await expect(dialog).toContainText('20871 - Rahmat Hidayat');
 
-  await choose('Tanggal Kehadiran', 'Pilih tanggal', '2026-02-28');
+  await pick('Tanggal Kehadiran', 'Pilih tanggal', '2026-02-28');
   await expect(dialog).toContainText('2026-02-28Waktu Masuk:05:38Waktu Keluar :05:30'); // no check-out: it is 05:30
-  await choose('Waktu Masuk', 'Pilih jam', '04:00');
-  await choose('Tanggal Kehadiran', 'Pilih tanggal');
+  await pick('Waktu Masuk', 'Pilih jam', '04:00');
+  await pick('Tanggal Kehadiran', 'Pilih tanggal');
   await expect(dialog).toContainText('Waktu Masuk:05:38');
-  await choose('Waktu Keluar', 'Pilih jam', '17:10');
+  await pick('Waktu Keluar', 'Pilih jam', '17:10');
   await send();
   await confirmAlert(page, 'Oops!', 'Lengkapi isian.');
 
-  await dialog.getByRole('button', { name: 'Reason' }).click();
-  await page.getByRole('button', { name: 'Mesin absen rusak' }).click();
+  await choose(page, 'Reason', 'Mesin absen rusak');
   await dialog.getByLabel('Remark').fill('Mesin di gerbang mati');
   sandbox.reply(`POST ${localApi}/revisiAbsen`, (c) => c.json({ message: 'Periode sudah ditutup' }, 400));
   await send();

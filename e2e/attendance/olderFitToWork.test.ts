@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../../src/config/settings.ts';
-import { confirmAlert, expect, heldBack, openPage, publicApi, test } from '../journey.ts';
+import { choose, confirmAlert, expect, heldBack, openPage, publicApi, test } from '../journey.ts';
 
 const hris = `${settings.hris.root}/external/attendance/check-in`;
 
 const pick = async (page: Page, answers: Record<string, string>) => {
-  for (const [field, option] of Object.entries(answers)) {
-    await page.getByRole('button', { name: field }).click();
-    await page.getByRole('dialog', { name: field }).getByRole('button', { name: option, exact: true }).click();
-  }
+  for (const [field, option] of Object.entries(answers)) await choose(page, field, option);
 };
 /** The parts of a form, in their order. */
 const partsOf = (body = '') =>

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   askedOf,
   button,
+  choose,
   confirmAlert,
   expect,
   expectPage,
@@ -16,13 +17,6 @@ import {
 
 const amount = (page: Page) => page.getByRole('textbox', { name: 'Nilai Claim' });
 const patient = (page: Page) => page.getByRole('textbox', { name: 'Nama Pasien' });
-
-async function choose(page: Page, field: string, option: string) {
-  await button(page, new RegExp(`^${field} `)).click();
-  const dialog = page.getByRole('dialog', { name: `Pilih ${field}` });
-  await dialog.getByRole('button', { name: option }).click();
-  await expect(dialog).toBeHidden();
-}
 
 async function takeReceipt(page: Page) {
   const camera = page.waitForEvent('filechooser');
@@ -72,7 +66,7 @@ test('receipts are added, one is removed, and the claim is sent', async ({ page,
 
   await openPage(page, 'MedicalStaging');
   await button(page, 'Tambah kwitansi').click();
-  await choose(page, 'Jenis Claim', 'Lensa');
+  await choose(page, 'Jenis Claim', 'Lensa Kacamata');
   await choose(page, 'Sub Claim', 'Bifokus');
   await choose(page, 'Hub Keluarga', 'Istri');
   await takeReceipt(page);

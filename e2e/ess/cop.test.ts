@@ -1,16 +1,9 @@
 import type { Page } from '@playwright/test';
-import { button, confirmAlert, expect, expectPage, openPage, pressBack, test } from '../journey.ts';
+import { button, choose, confirmAlert, expect, expectPage, openPage, pressBack, test } from '../journey.ts';
 
 const car = (page: Page, name: string | RegExp) =>
   page.getByRole('radiogroup', { name: 'Mobil' }).getByRole('radio', { name });
 const step = (page: Page, number: number) => expect(page.getByText(`Langkah ${number} dari 4`)).toBeVisible();
-
-async function pick(page: Page, field: string, option: string) {
-  await button(page, new RegExp(`^${field}`)).click();
-  const sheet = page.getByRole('dialog', { name: field });
-  await sheet.getByRole('radio', { name: option }).click();
-  await expect(sheet).toBeHidden();
-}
 
 test('a car is asked for in four steps, each of which says what is missing', async ({ page, open }) => {
   await open({ nrp: '12345' });
@@ -27,7 +20,7 @@ test('a car is asked for in four steps, each of which says what is missing', asy
   await expect(car(page, /./)).toHaveCount(0);
   await next.click(); // with the car that is out of sight
   await expect(page.getByText('Selisih upgradeRp302.000.000')).toBeVisible();
-  await pick(page, 'Warna', 'Merah');
+  await choose(page, 'Warna', 'Merah');
 
   await next.click();
   const documents = page.getByRole('checkbox');
@@ -67,7 +60,7 @@ test('an instalment follows the typed price, and the application begins without 
   await price.fill('Rp 775 juta: 775.000.000');
   await expect(price).toHaveValue('775.775.000.000');
   await price.fill('775000000');
-  await pick(page, 'Tenor', '36 bulan');
+  await choose(page, 'Tenor', '36 bulan (3 thn)');
   await employeePays('Rp10.000.000');
   await expect(button(page, /^Pilih kendaraan/)).toContainText('Innova');
 
@@ -80,6 +73,6 @@ test('an instalment follows the typed price, and the application begins without 
   await pressBack(page);
   await expectPage(page, 'COPSimulation');
   await expect(price).toHaveValue('775.000.000');
-  await pick(page, 'Pilih kendaraan', 'Calya');
+  await choose(page, 'Pilih kendaraan', 'Toyota Calya G A/T');
   await expect(price).toHaveValue('178.000.000');
 });

@@ -117,7 +117,7 @@ test('dates and button come with days that the kind grants, and a day that was p
   await expect(page.getByText('05 Mar 2026')).toBeVisible();
   await expect(button(page, 'Kirim Data')).toBeVisible();
 
-  await choose(page, 'Jenis Keperluan Izin', 'Istri melahirkan');
+  await choose(page, 'Jenis Keperluan Izin', 'Istri melahirkan atau keguguran');
   await expect(button(page, 'Kirim Data')).toBeHidden();
   await expect(departure).toBeHidden();
   await days.fill('2');

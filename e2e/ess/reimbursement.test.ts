@@ -1,7 +1,18 @@
 import type { Page } from '@playwright/test';
 import { settings } from '@/config/settings';
 import type { Received } from '../../sandbox/server.ts';
-import { button, confirmAlert, expect, expectPage, heldBack, openPage, partsOf, pickMoment, test } from '../journey.ts';
+import {
+  button,
+  choose,
+  confirmAlert,
+  expect,
+  expectPage,
+  heldBack,
+  openPage,
+  partsOf,
+  pickMoment,
+  test,
+} from '../journey.ts';
 
 const service = `${settings.reimbursement.root}/reimbursement-service/reimbursements`;
 const entry = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -22,13 +33,6 @@ async function attach(page: Page, n: number, source: string, file: { name: strin
   await item(page, n).getByRole('textbox', { name: 'Keterangan' }).fill('Terlampir'); // while the file is on its way
   await (await chooser).setFiles({ ...file, buffer: Buffer.from('isi') });
   await expect(item(page, n)).toContainText(file.name);
-}
-
-async function chooseApprover(page: Page, name: string) {
-  await button(page, '+ Tambah PIC').click();
-  const dialog = page.getByRole('dialog', { name: 'Pilih PIC Approver' });
-  await dialog.getByRole('button', { name }).click();
-  await expect(dialog).toBeHidden();
 }
 
 test('expenses go up with their receipts, as a draft first', async ({ page, open, sandbox }) => {
@@ -59,7 +63,7 @@ test('expenses go up with their receipts, as a draft first', async ({ page, open
 
   await button(page, 'Submit').click();
   await confirmAlert(page, 'Lengkapi Data', 'Minimal 1 PIC approval');
-  for (const name of ['Hendra Gunawan', 'Rahmat Hidayat', 'Finance VUK']) await chooseApprover(page, name);
+  for (const name of ['Hendra Gunawan', 'Rahmat Hidayat', 'Finance VUK']) await choose(page, '+ Tambah PIC', name);
   await expect(button(page, 'Tidak ada PIC tersedia')).toBeDisabled();
   await button(page, 'Naikkan Finance VUK').click();
   await button(page, 'Hapus Hendra Gunawan').click();
@@ -104,11 +108,10 @@ test('a request that is sent stands in the list, whose failure is never an empty
 
   await button(page, 'Request Baru').click();
   await entry(page, 'Judul Reimbursement').fill('Taksi');
-  await button(page, /^Informasi Bank/).click();
-  await page.getByRole('radio', { name: 'BNI' }).click();
+  await choose(page, 'Informasi Bank', 'BNI');
   await entry(page, 'Nomor Rekening').fill('0123 456');
   await fillItem(page, 1, 'Taksi', '75000');
-  await chooseApprover(page, 'Finance VUK');
+  await choose(page, '+ Tambah PIC', 'Finance VUK');
   await button(page, 'Submit').click();
   sandbox.reply(`GET ${service}`, (c) => c.json({}, 503));
   await confirmAlert(page, 'Success', 'Reimbursement berhasil dikirim');

@@ -19,11 +19,10 @@ async function fillIn(page: Page) {
   await choose(page, 'Kepada Dept', 'Plant / Workshop');
   await choose(page, 'Lokasi', 'Workshop');
   await page.getByPlaceholder('Isikan lokasi kejadian').fill('Bay 3');
-  await choose(page, 'Kategori', 'Tangga');
+  await choose(page, 'Kategori', 'Tangga / handrail');
   await page.getByPlaceholder('Kodisi atau tidakan').fill('Anak tangga retak');
   await choose(page, 'PIC', 'Yohanes Tandi');
-  await page.getByRole('button', { name: 'Kode Bahaya' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Medium' }).click();
+  await choose(page, 'Kode Bahaya', 'Medium');
   await expect(button(page, 'Kode Bahaya, M')).toBeVisible();
   await page.getByPlaceholder('Tindakan Perbaikan').fill('Tangga ditutup');
   await expect(button(page, 'Submit')).toBeHidden();

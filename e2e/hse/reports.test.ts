@@ -18,7 +18,7 @@ const write = (page: Page, field: string, text: string) => page.getByRole('textb
 const tick = (page: Page, role: 'radio' | 'checkbox', name: string) =>
   page.getByRole(role, { name, exact: true }).first().click();
 
-const [lokasi, person] = ['Jalan Hauling', 'Slamet Riyadi'];
+const [lokasi, person] = ['Jalan Hauling KM 12 - KM 18', 'Slamet Riyadi'];
 
 /** Card on the home page, where it is sent, what is entered, and what the history then says. */
 const kinds: [card: string, path: string, send: string, enter: (page: Page) => Promise<void>, texts: string[]][] = [
@@ -28,9 +28,9 @@ const kinds: [card: string, path: string, send: string, enter: (page: Page) => P
     'Kirim Data KTA',
     async (page) => {
       await choose(page, 'Lokasi', lokasi);
-      await choose(page, 'Ketidaksesuaian', 'Housekeeping');
+      await choose(page, 'Ketidaksesuaian', 'Housekeeping dan penataan area kerja');
       await write(page, 'Deskripsi KTA', 'Lubang di jalan');
-      await choose(page, 'Penanggugjawab', person);
+      await choose(page, 'Penanggugjawab', `${person}__Group Leader Hauling`);
       await page.getByRole('radio', { name: 'Progress' }).dblclick(); // the second tap is not meant for the button that comes
       await expect(page.getByRole('radio', { name: 'Progress', checked: true })).toBeInViewport({ ratio: 1 });
     },
@@ -60,7 +60,7 @@ const kinds: [card: string, path: string, send: string, enter: (page: Page) => P
       await choose(page, 'KONDISI', 'Fatigue');
       await write(page, 'Catatan Temuan', 'Mengantuk');
       await choose(page, 'Lokasi', lokasi);
-      await choose(page, 'HASIL', 'Diganti');
+      await choose(page, 'HASIL', 'Diganti operator lain');
     },
     ['Diganti operator lain', 'Jalan Hauling KM 12 - KM 18 - 2026-03-02Slamet Riyadi - EX2033'],
   ],
@@ -105,7 +105,7 @@ const kinds: [card: string, path: string, send: string, enter: (page: Page) => P
     'observasi',
     'Kirim Hasil Observasi',
     async (page) => {
-      await choose(page, 'FORM OBSERVASI', 'Bahan Bakar');
+      await choose(page, 'FORM OBSERVASI', 'Observasi Pengisian Bahan Bakar');
       await choose(page, 'Karyawan yg diobservasi', person);
       await choose(page, 'Unit Code Number', 'EX2033');
       for (const question of await page.getByRole('radiogroup').all()) await question.getByText('Ya').click();
@@ -118,7 +118,7 @@ const kinds: [card: string, path: string, send: string, enter: (page: Page) => P
     'inspeksi',
     'Kirim Hasil Inspeksi',
     async (page) => {
-      await choose(page, 'FORM INSPEKSI', 'Jalan Hauling');
+      await choose(page, 'FORM INSPEKSI', 'Inspeksi Jalan Hauling');
       await choose(page, 'AREA INSPEKSI', lokasi);
       await tick(page, 'radio', 'NA');
       await choose(page, 'Kode Bahaya', 'Medium');
@@ -216,7 +216,7 @@ test('the answers belong to the form that was chosen last', async ({ page, open,
   await open({ nrp: '12345' });
   await openPage(page, 'InspeksiK3');
   await choose(page, 'AREA INSPEKSI', lokasi);
-  await choose(page, 'FORM INSPEKSI', 'Jalan Hauling');
+  await choose(page, 'FORM INSPEKSI', 'Inspeksi Jalan Hauling');
   await addPhoto(page, 'Unggah Bukti');
   await tick(page, 'radio', 'Ya');
   await choose(page, 'Kode Bahaya', 'High');
@@ -226,14 +226,14 @@ test('the answers belong to the form that was chosen last', async ({ page, open,
 
   const questions = `GET ${publicApi}/inspeksiSoal`;
   sandbox.reply(questions, (c) => c.json({}));
-  await choose(page, 'FORM INSPEKSI', 'Workshop');
+  await choose(page, 'FORM INSPEKSI', 'Inspeksi Workshop');
   await expect(box(page, 'Retry')).toBeVisible();
   await expect(send).toBeHidden();
   await box(page, 'Retry').click();
   await expect(box(page, 'FORM INSPEKSI')).toHaveAccessibleName('FORM INSPEKSI');
   await expect(box(page, `AREA INSPEKSI, ${lokasi}`)).toBeVisible();
   await expect(box(page, 'ganti gambar')).toBeVisible();
-  await choose(page, 'FORM INSPEKSI', 'Workshop');
+  await choose(page, 'FORM INSPEKSI', 'Inspeksi Workshop');
   await expect(box(page, 'Retry')).toBeVisible();
   sandbox.reply(questions, (_, next) => next());
   await box(page, 'Retry').click();
@@ -242,12 +242,12 @@ test('the answers belong to the form that was chosen last', async ({ page, open,
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
   await expect(send).toBeHidden();
 
-  await choose(page, 'FORM INSPEKSI', 'Jalan Hauling');
+  await choose(page, 'FORM INSPEKSI', 'Inspeksi Jalan Hauling');
   await tick(page, 'radio', 'Tidak');
   await choose(page, 'Kode Bahaya', 'Low');
   await expect(page.getByRole('textbox', { name: 'Catatan' })).toHaveValue('Baik');
   await tick(page, 'radio', 'Ya');
-  await choose(page, 'FORM INSPEKSI', 'Jalan Hauling');
+  await choose(page, 'FORM INSPEKSI', 'Inspeksi Jalan Hauling');
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
 });
 

@@ -1,4 +1,4 @@
-import { expect, shieldOf, test } from '../journey.ts';
+import { choose, expect, shieldOf, test } from '../journey.ts';
 
 test.beforeEach(async ({ page, sandbox }) => {
   await page.goto(`${sandbox.address}/kit/pickers`);
@@ -25,11 +25,9 @@ test('one of 2,000 options is found by its name and told by its id', async ({ pa
 
 test('a short list is told by value or by position', async ({ page }) => {
   const pills = page.getByRole('region', { name: 'InputOption' });
-  await pills.getByRole('button', { name: 'Kode Bahaya' }).click();
-  await page.getByRole('button', { name: 'Medium' }).click();
+  await choose(page, 'Kode Bahaya', 'Medium');
   await expect(pills.getByRole('button', { name: 'Kode Bahaya, M' })).toBeVisible();
-  await pills.getByRole('button', { name: 'Reason' }).click();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await choose(page, 'Reason', 'Close');
   await expect(pills.getByRole('button', { name: 'Reason, Close' })).toBeVisible();
   await expect(page.getByRole('status')).toHaveText('reason 1');
 });

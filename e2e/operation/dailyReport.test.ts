@@ -49,7 +49,7 @@ test.describe('a mechanic', () => {
     await expect(page.getByText('2026-02-28 22:30')).toBeVisible();
     await expect(box(page, 'Jam Mulai Aktivitas')).toBeHidden();
     await expect(page.getByText('Code Number')).toBeHidden();
-    await describe(page, 'Remove & install');
+    await describe(page, 'Remove & install component');
     await choose(page, 'Component', 'Undercarriage');
     await choose(page, 'Damage', 'Lepas');
     await choose(page, 'Status Perbaikan', 'Selesai');
@@ -74,7 +74,7 @@ test.describe('a mechanic', () => {
 
     await openPage(page, 'AktivitasHarian');
     await begin(page, 'General');
-    await choose(page, 'ID Breakdown', 'Non Unit');
+    await choose(page, 'ID Breakdown', /Non Unit/);
     await describe(page, 'Training');
     await expect(box(page, 'Component')).toBeHidden();
     await send(page).click();
@@ -111,8 +111,8 @@ test.describe('a mechanic', () => {
     const releases = ['darDataCNnRoster', 'showOpenbyCN'].map(holdNext);
     await begin(page, 'Periodical Service', '2026-02-28');
     await pickMoment(page, 'Tanggal Aktivitas', '2026-03-02');
-    await choose(page, 'ID Breakdown', 'EX2038');
-    await choose(page, 'ID Breakdown', 'DT4021');
+    await choose(page, 'ID Breakdown', /EX2038/);
+    await choose(page, 'ID Breakdown', /DT4021/);
     await choose(page, 'Pengawas', 'Rahmat Hidayat');
     await expect(box(page, 'Pengawas, Rahmat Hidayat   20871')).toBeVisible();
     await describe(page, 'Greasing');
@@ -121,7 +121,7 @@ test.describe('a mechanic', () => {
     await arrived;
     await expect(page.getByText('2026-03-01 03:30')).toBeVisible();
 
-    await choose(page, 'ID Breakdown', 'EX2038');
+    await choose(page, 'ID Breakdown', /EX2038/);
     await expect(send(page)).toBeHidden();
     await expect(box(page, 'Pengawas')).toHaveAccessibleName('Pengawas');
     await expect(box(page, 'Activity')).toHaveAccessibleName('Activity');
@@ -134,10 +134,10 @@ test.describe('a mechanic', () => {
     await expect(send(page)).toBeHidden();
 
     await pickMoment(page, 'Tanggal Aktivitas', '2026-03-02');
-    await choose(page, 'ID Breakdown', 'EX2038');
+    await choose(page, 'ID Breakdown', /EX2038/);
     const reading = page.getByRole('textbox', { name: 'Hour Meter RFU' });
     await reading.fill('18300');
-    await choose(page, 'ID Breakdown', 'DT4021');
+    await choose(page, 'ID Breakdown', /DT4021/);
     await expect(reading).toHaveValue('');
   });
 
@@ -155,13 +155,13 @@ test.describe('a mechanic', () => {
     await message.getByRole('button', { name: 'OK , Mengerti' }).click();
     await expect(message).toBeHidden();
     await pickMoment(page, 'Tanggal Aktivitas', '2026-03-02');
-    await choose(page, 'ID Breakdown', 'EX2038');
+    await choose(page, 'ID Breakdown', /EX2038/);
   });
 
   test('loses nothing by a refusal or a lost connection', async ({ page, sandbox }) => {
     await openPage(page, 'AktivitasHarian');
     await begin(page, 'General');
-    await choose(page, 'ID Breakdown', 'Non Unit');
+    await choose(page, 'ID Breakdown', /Non Unit/);
     await describe(page, 'Training');
     sandbox.reply(`POST ${sending}`, (c) => c.json({ status: 0, message: 'Jam kerja bentrok' }));
     await send(page).click();
@@ -182,7 +182,7 @@ test.describe('a mechanic', () => {
     await openPage(page, 'DarHistory');
     await box(page, 'Buat DAR').click();
     await begin(page, 'General');
-    await choose(page, 'ID Breakdown', 'Non Unit');
+    await choose(page, 'ID Breakdown', /Non Unit/);
     await describe(page, 'Training');
     const remark = page.getByRole('textbox', { name: 'Keterangan' });
     await remark.fill('');
@@ -247,7 +247,7 @@ test('the older form waits for less', async ({ page, sandbox }) => {
   await expect(box(page, 'Jam Stop Aktivitas')).toBeHidden();
   await choose(page, 'Section', 'Track');
   await pickMoment(page, 'Tanggal Aktivitas', '2026-03-01');
-  await choose(page, 'ID Breakdown', 'DZ1104');
+  await choose(page, 'ID Breakdown', /DZ1104/);
   await describe(page, 'Welding');
   await choose(page, 'Damage', 'Lepas');
   await expect(send(page)).toBeHidden();

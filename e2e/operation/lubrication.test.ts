@@ -18,8 +18,7 @@ const summary = (page: Page) => page.getByRole('button', { name: 'QUANTITY' });
 async function chooseStorage(page: Page, storage: string) {
   await button(page, 'Transaksi baru').click();
   await expect(button(page, 'Confirm')).toBeHidden();
-  await button(page, 'STORAGE').click();
-  await page.getByRole('dialog', { name: 'STORAGE', exact: true }).getByRole('button', { name: storage }).click();
+  await choose(page, 'STORAGE', storage);
   await button(page, 'Confirm').click();
 }
 
@@ -60,7 +59,7 @@ test('a crew books one lubricant after the other', async ({ page, sandbox }) => 
   await button(page, 'HM').click(); // no unit yet
   await loadReading(page, 'DT4007', '14003.1');
 
-  await fillIn(page, 'Engine Oil', '12.5');
+  await fillIn(page, 'Engine Oil 15W-40', '12.5');
   await expect(summary(page)).toHaveText('QUANTITY :12.5 Liter');
   await book(page, 'CN:DT4007  HM:14003.1  Volume:12.5 Liter');
   await confirmAlert(page, 'Oops!', 'Input tidak lengkap /invalid HM !'); // where at the unit?
@@ -79,7 +78,7 @@ test('a crew books one lubricant after the other', async ({ page, sandbox }) => 
   await page.getByRole('textbox', { name: 'HM' }).fill('140045');
   await expect(page.getByRole('alert')).toHaveText('HM: 14003.1 – 14013.1');
   await page.getByRole('textbox', { name: 'HM' }).fill('14004,');
-  await fillIn(page, 'Hydraulic', '3');
+  await fillIn(page, 'Hydraulic Oil 10W', '3');
   await book(page, 'CN:DT4007  HM:14004  Volume:3 Liter');
   await confirmAlert(page, 'Success');
   await pressBack(page);
@@ -99,7 +98,7 @@ test('another unit has another reading, and stays chosen when its list has moved
   const lastHm = `GET ${publicApi}/lastHm`;
   const late = heldBack();
   await openPage(page, 'LubHistory');
-  await chooseStorage(page, 'TANK');
+  await chooseStorage(page, 'TANK WORKSHOP');
   sandbox.reply(lastHm, late.handler);
   await choose(page, 'Code Number', 'DT4007');
   await button(page, 'HM').click();
@@ -119,7 +118,7 @@ test('another unit has another reading, and stays chosen when its list has moved
   await expect(page.getByRole('textbox', { name: 'HM' })).toHaveValue('500');
 
   await choose(page, 'Position', 'RH');
-  await fillIn(page, 'Engine Oil', '1');
+  await fillIn(page, 'Engine Oil 15W-40', '1');
   const form = `${publicApi}/oilgreaseForm/52066`;
   const lists = { storage: [], location: [], component: [], status: [] };
   sandbox.reply(`GET ${form}`, (c) =>
@@ -177,7 +176,7 @@ test('whoever has gone home hears of the booking alone', async ({ page, sandbox 
   await chooseStorage(page, 'LT6001');
   await loadReading(page, 'DT4007', '14003.1');
   await choose(page, 'Position', 'LH');
-  await fillIn(page, 'Engine Oil', '1');
+  await fillIn(page, 'Engine Oil 15W-40', '1');
   await book(page, 'CN:DT4007  HM:14003.1  Volume:1 Liter');
   await button(page, 'Kembali').click();
   await expectPage(page, 'HomeTab');

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { settings } from '../../src/config/settings.ts';
-import { confirmAlert, expect, expectPage, heldBack, openPage, publicApi, test } from '../journey.ts';
+import { choose, confirmAlert, expect, expectPage, heldBack, openPage, publicApi, test } from '../journey.ts';
 
 const subActivities = `https://${settings.siteHostLabels.unitMasterData}.tvo-vuk.alt/v1/master/abcByUnit/actvitiy`;
 
@@ -8,13 +8,6 @@ const field = (page: Page, name: string) => page.getByRole('button', { name: new
 const reading = (page: Page) => page.getByRole('textbox', { name: 'Perkiraan HM Sekarang' });
 const send = (page: Page) => page.getByRole('button', { name: 'Kirim' });
 const overlay = (page: Page) => page.getByRole('dialog', { name: 'Loading...' });
-
-async function choose(page: Page, name: string, option: string) {
-  await field(page, name).click();
-  const options = page.getByRole('dialog', { name });
-  await options.getByRole('button', { name: option }).click();
-  await expect(options.or(overlay(page))).toHaveCount(0);
-}
 
 /** The system's back button closes a card once it has faded in. */
 const pressBack = (page: Page, card: Locator) =>
@@ -73,7 +66,7 @@ test('sub-activities that could not be loaded are asked for by choosing again', 
   await pressBack(page, options);
   sandbox.reply(`GET ${subActivities}`, (_, next) => next());
   await choose(page, 'Activity', 'COAL HAULING');
-  await choose(page, 'Sub Activity', 'Hauling Coal');
+  await choose(page, 'Sub Activity', 'Hauling Coal ROM - Crusher');
 });
 
 test('without its form the page offers nothing, and a silent site keeps nobody there', async ({

@@ -63,9 +63,7 @@ test('the check of a running unit goes out by itself, and stays as it is when th
 
 test('the older start takes the general activities, and leads to the check', async ({ page, sandbox }) => {
   await page.goto(`${sandbox.address}/kit/olderstart`);
-  await page.getByRole('button', { name: 'Pilih Alat' }).click();
-  await page.getByRole('button', { name: 'EX2031' }).click();
-  await page.getByRole('button', { name: 'Confirm' }).click();
+  await choose(page, 'Pilih Alat', 'EX2031');
   await page.getByRole('textbox', { name: 'HM/KM Start' }).fill('12041');
   await choose(page, 'Activity', 'LOAD & HAUL');
   await page.getByRole('button', { name: 'Sub Activity' }).click();

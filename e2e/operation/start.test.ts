@@ -173,9 +173,7 @@ test('the second of two taps on a mark, a remark or "OK" does nothing', async ({
   await fillIn(page);
   const rows = check(page).getByRole('group');
   await expect(rows).toHaveCount(30);
-  await page.getByRole('button', { name: 'Pilih Group Leader' }).click();
-  await button(page, 'SLAMET RIYADI').click();
-  await button(page, 'Confirm').click();
+  await choose(page, 'Pilih Group Leader', 'SLAMET RIYADI');
   let minute = 30;
   async function tapTwice(target: Locator, gap: number, place?: { x: number; y: number }) {
     await target.scrollIntoViewIfNeeded();
@@ -271,7 +269,7 @@ test('a sub-activity belongs to the chosen activity, however late its list comes
   await choose(page, 'Activity', 'LOAD & HAUL');
   await choose(page, 'Activity', 'COAL HAULING');
   late.release();
-  await choose(page, 'Sub Activity', 'Hauling Coal ROM');
+  await choose(page, 'Sub Activity', 'Hauling Coal ROM - Crusher');
   sandbox.reply(call, (c) => c.text('oops', 500));
   await choose(page, 'Activity', 'LOAD & HAUL');
   await expect(check(page)).toBeHidden();

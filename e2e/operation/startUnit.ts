@@ -28,9 +28,7 @@ export async function fillIn(page: Page, { unit = 'DT4003', hm = '12700.5' } = {
 export async function answer(page: Page) {
   await expect(check(page).getByRole('group')).toHaveCount(30);
   for (const row of await check(page).getByRole('checkbox', { name: 'Normal' }).all()) await row.click();
-  await page.getByRole('button', { name: 'Pilih Group Leader' }).click();
-  await page.getByRole('button', { name: 'SLAMET RIYADI' }).click();
-  await button(page, 'Confirm').click();
+  await choose(page, 'Pilih Group Leader', 'SLAMET RIYADI');
   await choose(page, 'Kode Bahaya', 'L: OK');
   await choose(page, 'Status Operasional', 'Siap operasi bersyarat');
   await page.getByRole('textbox', { name: 'Catatan operator' }).fill('Siap');
