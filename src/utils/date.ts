@@ -1,5 +1,5 @@
 /**
- * All the ways in which pages write a date, here and in `FormatDate.ts`. Take the first, or `formatMoment` where the time
+ * The ways to write a date, here and in `FormatDate.ts`. Take the first, or `formatMoment` where the time
  * matters, unless a page is to look like another one. A moment is what servers send, a day with or without its time. Pages
  * write it in the phone's own time zone.
  *

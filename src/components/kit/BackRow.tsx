@@ -1,7 +1,7 @@
 import { type ColorValue, Pressable, StyleSheet } from 'react-native';
-import { Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
+import { Icon } from './Icon';
 
 type Props = { label?: string; color: ColorValue; onPress: () => void };
 

@@ -1,3 +1,3 @@
-import { EmptyData } from '@/components/kit/EmptyData';
+import { EmptyData } from './EmptyData';
 
 export const NoData = () => <EmptyData text="No data" />;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/kit/Icon';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
+import { Icon } from './Icon';
 
 /** Stands in the place of a history to which nothing has been added yet. */
 export const NoHistory = () => (

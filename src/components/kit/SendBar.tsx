@@ -1,10 +1,10 @@
 import Animated from 'react-native-reanimated';
-import { Button } from '@/components/kit/Button';
-import type { GlyphName } from '@/components/kit/Icon';
 import { useShield } from '@/components/Shield';
 import { useKeyboardCompact } from '@/components/useKeyboardCompact';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
+import { Button } from './Button';
+import type { GlyphName } from './Icon';
 
 type Props = { onPress: () => void; label?: string; icon?: GlyphName; color?: string; isSending?: boolean };
 

@@ -1,8 +1,8 @@
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/kit/Icon';
 import { StatusBand } from '@/components/StatusBand';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
+import { Icon } from './Icon';
 
 type Props = {
   title: string;

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { type GlyphName, Icon } from '@/components/kit/Icon';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { type GlyphName, Icon } from './Icon';
 import { boxLook } from './PickerBox';
 import { ChoiceText } from './pickers/InputBox';
 

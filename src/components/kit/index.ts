@@ -1,4 +1,4 @@
-/** What pages are made of. The pieces import each other directly, never from here. */
+/** What any page may use, wherever it lies. The pieces themselves import each other directly, never from here. */
 
 export { ScrollView } from '@/platform/ScrollView';
 export { AppVersion } from '../AppVersion';
@@ -14,6 +14,7 @@ export { useDownload } from '../download/useDownload';
 export { FigureRow } from '../FigureRow';
 export { FocusedStatusBar } from '../FocusedStatusBar';
 export { FormPage } from '../FormPage';
+export { GridCell } from '../GridCell';
 export { LabelledValue } from '../LabelledValue';
 export { LoadedContent } from '../LoadedContent';
 export { LoadingIndicator } from '../LoadingIndicator';
@@ -25,10 +26,14 @@ export { pressFeedback } from '../pressFeedback';
 export { type DateRange, nextSevenDays } from '../range/dateRange';
 export { RangePage } from '../range/RangePage';
 export { useAskedRange } from '../range/useAskedRange';
+export { useShield } from '../Shield';
+export { type SapHistoryItem, ShowSapHistory } from '../ShowSapHistory';
 export { StatusBand } from '../StatusBand';
 export { StyledButton } from '../StyledButton';
 export { scrollToField } from '../scrollToField';
 export { Text } from '../Text';
+export { TextField } from '../TextField';
+export { TileIcon, type TileLook } from '../TileIcon';
 export { useActivityChoice } from '../useActivityChoice';
 export { type Period, useAskedPeriod } from '../useAskedPeriod';
 export { useHasLasted } from '../useHasLasted';

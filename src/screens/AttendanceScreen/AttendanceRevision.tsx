@@ -1,6 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Icon, InputOption, Overlay, StyledButton, Text } from '@/components/kit';
-import { TextField } from '@/components/TextField';
+import { Icon, InputOption, Overlay, StyledButton, Text, TextField } from '@/components/kit';
 import { useApp } from '@/context';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';

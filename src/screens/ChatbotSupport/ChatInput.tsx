@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type GlyphName, Icon, MessageField } from '@/components/kit';
-import { useShield } from '@/components/Shield';
+import { type GlyphName, Icon, MessageField, useShield } from '@/components/kit';
 import { palette } from './palette';
 import { s } from './styles';
 

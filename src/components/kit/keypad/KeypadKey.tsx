@@ -1,8 +1,8 @@
 import { Dimensions, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { type GlyphName, Icon } from '@/components/kit/Icon';
 import { pressFeedback } from '@/components/pressFeedback';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
+import { type GlyphName, Icon } from '../Icon';
 
 type Props = {
   text: string;

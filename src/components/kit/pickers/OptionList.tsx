@@ -1,14 +1,14 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/kit/Icon';
-import { SearchedList } from '@/components/kit/SearchedList';
-import { SearchField } from '@/components/kit/SearchField';
 import { pressFeedback } from '@/components/pressFeedback';
 import { Text } from '@/components/Text';
 import { tailwindColors } from '@/theme/tailwindColors';
 import { materialTheme } from '@/theme/themes';
+import { Icon } from '../Icon';
 import { NoData } from '../NoData';
+import { SearchedList } from '../SearchedList';
+import { SearchField } from '../SearchField';
 import { hasGlyphs, type PickerOption, searchOptions } from './pickerOption';
 
 type Props = {

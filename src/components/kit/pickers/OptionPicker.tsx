@@ -1,10 +1,10 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/components/kit/Icon';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { materialTheme } from '@/theme/themes';
+import { Icon } from '../Icon';
 import { OptionList } from './OptionList';
 import { type PickerOption, resultOf } from './pickerOption';
 

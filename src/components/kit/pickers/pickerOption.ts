@@ -1,6 +1,6 @@
 import type MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentProps } from 'react';
-import type { GlyphName } from '@/components/kit/Icon';
+import type { GlyphName } from '../Icon';
 
 export type PickerOption = {
   name?: string | null;

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/kit/Icon';
 import { StyledButton } from '@/components/StyledButton';
 import { Text } from '@/components/Text';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { keyboard } from '@/platform/keyboard';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
+import { Icon } from '../Icon';
 
 type Props = {
   title: string;

@@ -1,9 +1,9 @@
 import { memo, useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import { SearchedList } from '@/components/kit/SearchedList';
 import { Divider } from '../Divider';
 import { ListItem } from '../ListItem';
 import { NoData } from '../NoData';
+import { SearchedList } from '../SearchedList';
 
 type Props<Item> = {
   /** What has found them; "" for all. */

@@ -1,12 +1,12 @@
 import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
-import { type GlyphName, Icon } from '@/components/kit/Icon';
-import { SearchField } from '@/components/kit/SearchField';
 import { LoadedContent } from '@/components/LoadedContent';
 import { useShield } from '@/components/Shield';
 import { greys } from '@/theme/greys';
 import { Divider } from '../Divider';
+import { type GlyphName, Icon } from '../Icon';
 import { ListItem } from '../ListItem';
+import { SearchField } from '../SearchField';
 import { ChoiceCard } from './ChoiceCard';
 import { FoundRecords } from './FoundRecords';
 

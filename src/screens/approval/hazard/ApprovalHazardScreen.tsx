@@ -1,5 +1,4 @@
-import { LoadedContent, NoData, PageContainer, useLoad } from '@/components/kit';
-import { ShowSapHistory } from '@/components/ShowSapHistory';
+import { LoadedContent, NoData, PageContainer, ShowSapHistory, useLoad } from '@/components/kit';
 import { useApp } from '@/context';
 import type { PageProps } from '@/context/navigation';
 import { useLeaving } from '@/context/useLeaving';

@@ -1,5 +1,4 @@
-import { FabButton, Icon, NoData, PageContainer, useLoad } from '@/components/kit';
-import { ShowSapHistory } from '@/components/ShowSapHistory';
+import { FabButton, Icon, NoData, PageContainer, ShowSapHistory, useLoad } from '@/components/kit';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
 import { publicApiOf } from '@/context/useSites';

@@ -1,5 +1,5 @@
+import type { SapHistoryItem } from '@/components/kit';
 // What the kinds of safety report are made of. A kind is a definition, without React: see `kinds`.
-import type { SapHistoryItem } from '@/components/ShowSapHistory';
 import type { PickedFile } from '@/platform/types';
 import type { ChecklistRow } from '@/utils/checklist';
 import { listOf, type Reply } from '@/utils/reply';

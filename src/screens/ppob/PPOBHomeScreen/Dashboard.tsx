@@ -1,8 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GridCell } from '@/components/GridCell';
-import { type GlyphName, Icon, ScrollView, StyledButton, Text } from '@/components/kit';
-import { TileIcon } from '@/components/TileIcon';
+import { type GlyphName, GridCell, Icon, ScrollView, StyledButton, Text, TileIcon } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { cardShadow } from '@/theme/cardShadow';

@@ -1,4 +1,4 @@
-import type { TileLook } from '@/components/TileIcon';
+import type { TileLook } from '@/components/kit';
 
 type Look = Pick<TileLook, 'icon' | 'color' | 'bgColor'>;
 

@@ -1,7 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GridCell } from '@/components/GridCell';
-import { Icon, ServerImage } from '@/components/kit';
+import { GridCell, Icon, ServerImage } from '@/components/kit';
 import type { PpobProvider } from '@/services/wallet/catalogue';
 import { cardShadow } from '@/theme/cardShadow';
 import { look } from '../../look';
