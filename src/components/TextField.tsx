@@ -17,7 +17,7 @@ type Props = Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'onChangeText
 
 const outlined: Frame = { radius: 8, edge: colors.grey, focusedEdge: colors.primary, error: colors.darkOrange };
 
-/** The text field of the older forms. */
+/** The text field of an older form. Others take `TextInput`. */
 export const TextField = ({ icon, errorText, ...input }: Props) => (
   <TextInput
     {...input}

@@ -7,20 +7,19 @@ type Options = {
   /**
    * Loads again whenever the user comes back to the page, so that a list shows what its form has just sent.
    *
-   * - "quietly": the old data stay in view meanwhile, and also if it fails. Nobody is told.
-   * - "aloud": the same, but `onFailure` hears of a failure.
-   * - "anew": the spinner takes their place, for what nobody may act on in its old state, such as a request to approve.
+   * - "quietly" keeps the old data in view, and hides a failure.
+   * - "aloud" keeps them, and tells `onFailure`.
+   * - "anew" removes them first, and a failure shows "Retry": for a list that would hide what was sent, or offer what is done.
    *
-   * It also loads when a form's entries arrive late, while the user looks at this page: the form was left before the server had
-   * answered.
+   * It also loads when a form was left while it was sending, and the server accepts it afterwards.
    */
   reloadsOnReturn?: 'quietly' | 'aloud' | 'anew';
   /**
-   * Loads behind the spinner when a form's entries arrive late, and only then. Coming back to the page keeps what the user has
-   * begun there. With the `subject` of a form, only the entries of that one count.
+   * Removes the old data and loads again when a form was left while it was sending, and the server accepts it afterwards. Only
+   * then: coming back to the page keeps what the user has begun there. With the `subject` of a form, only that one counts.
    */
   reloadsWhenLate?: boolean | string;
-  /** "Retry" keeps the retry view until the next answer has come, instead of showing the spinner. */
+  /** After "Retry", the failure stays in view until an answer comes, and no spinner shows. */
   retriesInPlace?: boolean;
   /** The old data stay in view after a change of `deps`, as the last results do while the user types on in a search. */
   keepsInView?: boolean;

@@ -17,7 +17,7 @@ type Open = (name: string, params?: object) => void;
  * Opens, replaces and leaves pages: `useStack().navigate('TicketChat', { ticketId })`. Names and parameters are checked.
  *
  * If the page is open already, further down, this leads back to it and closes what lies above, instead of opening it a second
- * time. It keeps its parameters, except for those that are given now.
+ * time. The new parameters are merged into its old ones.
  */
 export function useStack(): StackNavigation {
   const navigation = useNavigation<StackNavigation>();

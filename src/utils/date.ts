@@ -1,7 +1,7 @@
 /**
- * The ways to write a date, here and in `FormatDate.ts`. Take the first, or `formatMoment` where the time
- * matters, unless a page is to look like another one. A moment is what servers send, a day with or without its time. Pages
- * write it in the phone's own time zone.
+ * The ways to write a date, here and in `FormatDate.ts`. New pages take `formatTanggal` for a day, and `formatMoment` where the
+ * time matters; servers take `_getTanggal`. A moment is what servers send, a day with or without its time. Pages write it in the
+ * phone's own time zone.
  *
  * |                               | of           | 5 August 2025, 07:05             | no date    |
  * | ----------------------------- | ------------ | -------------------------------- | ---------- |

@@ -6,7 +6,7 @@ export type Figure = string | { text: string; color: string };
 export type FigureColumn = {
   /** May be empty, or the same as another one's. */
   title: string;
-  /** The least that it takes. What the window has beyond that is shared out by these widths. */
+  /** The least that it takes, which has to hold the title. What the window has beyond that is shared out by these widths. */
   width: number;
   /** At the right, if not said otherwise. */
   align?: 'left' | 'center' | 'right';

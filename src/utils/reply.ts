@@ -1,4 +1,6 @@
-/** Servers are outside: what they send is looked at before it is used. */
+// Servers can send anything, so their replies are read through these. `recordOf` and `listOf` throw if something else has come;
+// `recordIn` and `recordsOf` go on with nothing, and `textOf` with "".
+
 export type Reply = Record<string, unknown>;
 
 export const INCOMPLETE = 'Jawaban server tidak lengkap';
@@ -36,7 +38,7 @@ export function messageOf(reply: unknown) {
 /** What can be read of a value; "" for anything else. */
 export const textOf = (value: unknown) => (['string', 'number'].includes(typeof value) ? String(value) : '');
 
-/** The same of several fields, whose names give the type as well. */
+/** The same of several fields: `textsOf(row, ['id', 'nama'])` gives `{ id: string, nama: string }`. */
 export const textsOf = <Name extends string>(reply: Reply, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, textOf(reply[name])])) as Record<Name, string>;
 

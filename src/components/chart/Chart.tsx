@@ -12,7 +12,7 @@ export type Axis = {
   range: readonly [number, number];
   /** Without ticks the axis isn't drawn. */
   ticks?: readonly Tick[];
-  /** Kept free at both ends. */
+  /** Left free before the first value and after the last one, in points of the screen. */
   room?: number;
   /** Its texts stand upright, for names that are longer than their place is wide. */
   isTurned?: boolean;

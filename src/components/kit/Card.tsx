@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { cardShadow } from '@/theme/cardShadow';
 
-/** Holds the fields of a form that belong together. */
+/** A white card: for fields that belong together, or for one entry of a list. */
 export const Card = ({ style, ...props }: ViewProps) => <View {...props} style={[styles.card, style]} />;
 
 const styles = StyleSheet.create({

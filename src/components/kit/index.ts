@@ -32,7 +32,6 @@ export { StatusBand } from '../StatusBand';
 export { StyledButton } from '../StyledButton';
 export { scrollToField } from '../scrollToField';
 export { Text } from '../Text';
-export { TextField } from '../TextField';
 export { TileIcon, type TileLook } from '../TileIcon';
 export { useActivityChoice } from '../useActivityChoice';
 export { type Period, useAskedPeriod } from '../useAskedPeriod';

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Icon, InputOption, Overlay, StyledButton, Text, TextField } from '@/components/kit';
+import { Icon, InputOption, Overlay, StyledButton, Text } from '@/components/kit';
+import { TextField } from '@/components/TextField';
 import { useApp } from '@/context';
 import { colors } from '@/theme/colors';
 import { tailwindColors } from '@/theme/tailwindColors';
