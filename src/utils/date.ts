@@ -1,6 +1,6 @@
 /**
  * The ways to write a date, here and in `FormatDate.ts`. New pages take `formatTanggal` for a day, and `formatMoment` where the
- * time matters; servers take `_getTanggal`. A moment is what servers send, a day with or without its time. Pages write it in the
+ * time matters; servers take `_getTanggal`. A moment is a server's date, with or without its time. Pages write it in the
  * phone's own time zone.
  *
  * |                               | of           | 5 August 2025, 07:05             | no date    |
