@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { Button, EquipmentList, PickerDialog, RosterList } from '@/components/kit';
 import type { RecordPickerProps } from '@/components/kit/recordPicker/RecordPicker';
 import { ManpowerList } from '@/components/older/recordPicker/ManpowerList';
-import type { ManpowerRecord } from '@/services/operation/crew';
+import type { ManpowerRecord } from '@/services/older/records';
 import { Example, Examples } from './Example';
 import { actAsOperator } from './practiceOperator';
 import { tell } from './tell';

@@ -11,12 +11,13 @@ type Options = {
    * - "aloud" keeps them, and tells `onFailure`.
    * - "anew" removes them first, and a failure shows "Retry": for a list that would hide what was sent, or offer what is done.
    *
-   * It also loads when a form was left while it was sending, and the server accepts it afterwards.
+   * It also loads when a form was left while it was sending, and its entries have arrived since, or may have.
    */
   reloadsOnReturn?: 'quietly' | 'aloud' | 'anew';
   /**
-   * Removes the old data and loads again when a form was left while it was sending, and the server accepts it afterwards. Only
-   * then: coming back to the page keeps what the user has begun there. With the `subject` of a form, only that one counts.
+   * Removes the old data and loads again when a form was left while it was sending, and its entries have arrived since, or may
+   * have. Coming back to the page loads nothing, and keeps what the user has begun there. With the `subject` of a form, only
+   * that one counts.
    */
   reloadsWhenLate?: boolean | string;
   /** After "Retry", the failure stays in view until an answer comes, and no spinner shows. */

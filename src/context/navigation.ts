@@ -14,7 +14,7 @@ export type PageProps<Name extends keyof Routes> = { route: { params: Routes[Nam
 type Open = (name: string, params?: object) => void;
 
 /**
- * Opens, replaces and leaves pages: `useStack().navigate('TicketChat', { ticketId })`. Names and parameters are checked.
+ * Opens, replaces and leaves pages: `useStack().navigate('TarDetail', { id, no })`. Names and parameters are checked.
  *
  * If the page is open already, further down, this leads back to it and closes what lies above, instead of opening it a second
  * time. The new parameters are merged into its old ones.

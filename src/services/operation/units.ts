@@ -12,12 +12,6 @@ export async function fetchAvailableUnits(): Promise<AvailableUnit[]> {
   return units.map((unit) => ({ ...unit, code_number: textOf(unit.code_number) }));
 }
 
-/** The units that an employee may check in with. */
-export async function fetchOwnUnits(nrp: string): Promise<Reply[]> {
-  const { data } = await http.get(path`/unit/${nrp}`);
-  return listOf(data);
-}
-
 /** Where each unit of the site is parked. */
 export async function fetchParkedUnits() {
   const { data } = await http.get('/parkingListUnit');

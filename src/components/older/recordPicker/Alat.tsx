@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/components/useLoad';
 import { useApp } from '@/context';
 import { alertFailure } from '@/platform/alerts';
-import { fetchOwnUnits } from '@/services/operation/units';
+import { fetchOwnUnits } from '@/services/older/records';
 import { colors } from '@/theme/colors';
 import { type Reply, textOf } from '@/utils/reply';
 import { SearchableList } from './SearchableList';

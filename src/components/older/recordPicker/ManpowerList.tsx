@@ -3,7 +3,7 @@ import { RecordPicker, type RecordPickerProps } from '@/components/kit/recordPic
 import { useLoad } from '@/components/useLoad';
 import { useApp } from '@/context';
 import { alertFailure } from '@/platform/alerts';
-import { fetchManpower, type ManpowerRecord } from '@/services/operation/crew';
+import { fetchManpower, type ManpowerRecord } from '@/services/older/records';
 import { colors } from '@/theme/colors';
 
 type Props = RecordPickerProps<ManpowerRecord> & {

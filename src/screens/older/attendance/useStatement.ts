@@ -6,8 +6,8 @@ import { reportClock } from '@/context/reportClock';
 import { alert } from '@/platform/alerts';
 import { device } from '@/platform/device';
 import { syncCheckInToHris } from '@/services/attendance/hris';
-import { submitCheckIn, submitOlderFitToWork } from '@/services/attendance/olderFitToWork';
 import { readToken } from '@/services/auth/session';
+import { submitCheckIn, submitOlderFitToWork } from '@/services/older/fitToWork';
 import type { ServerOption } from '@/utils/serverOption';
 import { type FtwChoices, outcomeOf } from './outcome';
 
