@@ -151,6 +151,8 @@ for (const [user, nrp, haptics, label] of [
     await expect.poll(() => pathsOf(sentBy(sandbox))).toEqual(['/ftwV4', '/ckIn']);
     await page.getByRole('button', { name: 'Kembali' }).click();
     await page.getByRole('button', { name: 'Absen Masuk' }).click();
+    const sendAgain = page.getByRole('button', { name: 'SETUJU & KIRIM', includeHidden: true });
+    await expect(sendAgain).toHaveAttribute('aria-busy', 'true');
     const person = people.find((someone) => someone.nrp === nrp);
     await page.evaluate(`localStorage.userToken = '${person && tokenOf(person)}'`);
     await page.evaluate(`app.setState({ userData: { nrp: '${nrp}' } })`);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Handler } from 'hono';
 import { PRACTICE_PASSWORD } from '../../sandbox/people.ts';
-import { expect, heldBack, localApi, publicApi, test } from '../journey.ts';
+import { confirmAlert, expect, heldBack, localApi, openPage, pressBack, publicApi, test } from '../journey.ts';
 
 const signInCall = `POST ${publicApi}/integratedLogin`;
 
@@ -21,6 +21,12 @@ async function chooseSite(page: Page, name: string) {
 async function fill(page: Page, nrp = '12345', password = PRACTICE_PASSWORD) {
   await page.getByRole('textbox', { name: 'NRP' }).fill(nrp);
   await page.getByRole('textbox', { name: 'Password' }).fill(password);
+}
+
+async function signOut(page: Page) {
+  await page.evaluate('navigation.navigate("PersonalData")');
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await expect(loginButton(page)).toBeVisible();
 }
 
 for (const [network, api] of [
@@ -140,6 +146,51 @@ for (const [what, cancel] of cancellations)
     expect(await storedKeys(page)).toEqual(KEYS_OF_A_START);
   });
 
+test('a late answer of a site that was chosen by mistake changes nothing at the right one', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const { handler, release } = heldBack(async (c, next) => {
+    await next();
+    c.res = c.json({ ...(await c.res.json()), lokasi: [{ id: 91, lokasi: 'Pit of VUK' }] });
+  });
+  sandbox.reply(`GET ${publicApi}/ftwFormV4/12345`, handler);
+  await open({ nrp: '12345' });
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await signOut(page);
+  await chooseSite(page, 'LOV');
+  await fill(page);
+  await loginButton(page).click();
+  await openPage(page, 'FitToWork');
+  const places = page.getByRole('dialog', { name: 'Pilih Lokasi Kerja' });
+  await expect(places).toContainText('Pit Selatan');
+  const late = page.waitForResponse(/tvo-vuk.*ftwFormV4/);
+  release();
+  await (await late).finished();
+  await pressBack(page);
+  await page.evaluate('navigation.goBack()');
+  await openPage(page, 'FitToWork');
+  await expect(places).toContainText('Pit Selatan');
+  await expect(places).not.toContainText('Pit of VUK');
+});
+
+test('after a resume that has failed, the next user finds nothing of the last one', async ({ page, open, sandbox }) => {
+  await open({ nrp: '20871', isPublicNetwork: false });
+  await expect(page.getByRole('button', { name: 'Absen Keluar' })).toBeVisible();
+  sandbox.reply(`POST ${localApi}/validate`, (c) => c.json({ message: 'Sesi berakhir' }, 401));
+  await page.evaluate(`navigation.resetRoot({ routes: [{ name: 'AuthLoading' }] })`); // as Android does after a change of the display
+  await expect(page.getByRole('alert')).toHaveText('Sesi berakhir');
+  expect(await page.evaluate('app.getState().ftwData')).toBe(''); // the hours that he has slept
+
+  sandbox.reply(`POST ${localApi}/validate`, (_, next) => next());
+  sandbox.reply(`GET ${localApi}/homeScreen`, (c) => c.text('oops', 500));
+  await fill(page);
+  await loginButton(page).click();
+  await confirmAlert(page, 'Error');
+  await expect(page.getByRole('button', { name: 'Absen Masuk' })).toBeEnabled();
+});
+
 test.describe('a fingerprint', () => {
   /** Enrols Siti on Budi's phone, which was at VUK, and signs Budi out. */
   async function enrol(page: Page, site: string) {
@@ -153,11 +204,6 @@ test.describe('a fingerprint', () => {
     await sheet.getByRole('button', { name: 'Aktifkan' }).click();
     await expect(sheet).toBeHidden();
     await signOut(page);
-  }
-  async function signOut(page: Page) {
-    await page.evaluate('navigation.navigate("PersonalData")');
-    await page.getByRole('button', { name: 'Logout' }).click();
-    await expect(loginButton(page)).toBeVisible();
   }
   const fingerprint = (page: Page) => page.getByRole('button', { name: /Fingerprint/ });
 

@@ -41,7 +41,8 @@ export function refreshOperations(
   get: GetState,
   setBaseUrl: ReturnType<typeof startupOperations>['setBaseUrl'],
 ) {
-  const isCurrent = (record: AppRecord) => record.userData.nrp === get().userData.nrp;
+  /** Returns whether the same employee is still signed in, and at the same site: whoever chose a wrong one signs in again. */
+  const isCurrent = (record: AppRecord) => record.userData.nrp === get().userData.nrp && record.siteId === get().siteId;
 
   /**
    * One request of a chain, and what its answer changes: tells whether it succeeded. Once somebody else has signed in, the
@@ -98,9 +99,12 @@ export function refreshOperations(
     return isLoaded;
   }
 
-  /** What the site has just accepted of an employee. A load that was under way still brings the state before it. */
-  function setCheckedIn(nrp: string, isCheckedIn: boolean) {
-    if (nrp !== get().userData.nrp) return;
+  /**
+   * Records a check-in or check-out that the site has accepted. `record` is the one from before the request. Answers to loads
+   * that began earlier are ignored, since they show the old state.
+   */
+  function setCheckedIn(record: AppRecord, isCheckedIn: boolean) {
+    if (!isCurrent(record)) return;
     outdatedOprLoad = newestOprLoad;
     set({ oprData: { ...get().oprData, isCheckedIn: isCheckedIn ? 1 : 0 } });
   }

@@ -24,7 +24,7 @@ export function FitToWorkForm({ ftwData, ...header }: Props) {
   const userName = useApp((app) => app.userData.nama);
   const userPosition = useApp((app) => app.userData.posisi);
   const { form, change, answerQuestion, changeObat } = useFtwForm(ftwData);
-  const { isSending, isLocked, reply, sendStatement } = useCheckIn();
+  const { isLocked, isUnderway, reply, sendStatement } = useCheckIn();
   const [isChoosingLokasi, setIsChoosingLokasi] = useState(false);
 
   useEffect(() => {
@@ -52,8 +52,9 @@ export function FitToWorkForm({ ftwData, ...header }: Props) {
         submitLabel="SETUJU & KIRIM"
         onSubmit={handleKirim}
         canSubmit={isComplete}
-        isBusy={isSending}
+        isBusy={isUnderway}
         isLocked={isLocked}
+        keepsFieldsOpen={!isLocked} // the check-in of an earlier visit to the page locks the button alone
         summary={<FitnessStatusBadge fitnessStatus={fitnessStatus} />}
         scrollRef={scroll}
       >

@@ -15,7 +15,7 @@ const CHECK_IN_FAILED = 'Terjadi kesalahan pada check-in.';
 /** Sends the statement, then checks the employee in. Leaving the page stops neither. */
 export function useCheckIn() {
   const navigation = useStack();
-  const { isSending, isLocked, send } = useSending();
+  const { isLocked, isUnderway, send } = useSending({ subject: 'check-in' });
   const [reply, setReply] = useState<ClockReply>();
 
   async function sendStatement(form: FtwFormState) {
@@ -29,7 +29,7 @@ export function useCheckIn() {
       isStatementSent = true;
       if (!token) throw new Error('Signed out');
       const { isAccepted, message } = await checkIn(token, await device.getUniqueId(), `${siteApiOf(app)}/ckIn`);
-      if (isAccepted) app.setCheckedIn(nrp, true);
+      if (isAccepted) app.setCheckedIn(app, true);
       return { isAccepted, message: message || (isAccepted ? 'Absen masuk berhasil.' : CHECK_IN_FAILED) };
     }
 
@@ -48,5 +48,5 @@ export function useCheckIn() {
     });
   }
 
-  return { isSending, isLocked, reply, sendStatement };
+  return { isLocked, isUnderway, reply, sendStatement };
 }

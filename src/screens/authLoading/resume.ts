@@ -76,6 +76,10 @@ async function run(): Promise<string | null> {
   } catch (failure) {
     await forgetUser().catch(() => {});
     await secureStore.remove('biometric_password').catch(() => {});
+    // Android can begin the page anew in a living process. The record then still holds the user's data.
+    app.clearUserData();
+    app.resetOprData();
+    app.setLoggedIn(false);
     return failureText(failure);
   }
 }

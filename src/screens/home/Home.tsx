@@ -9,6 +9,7 @@ import { useHasLasted } from '@/components/useHasLasted';
 import { isMurvexAvailable } from '@/config/featureFlags';
 import { appStore, useApp } from '@/context';
 import { useStack } from '@/context/navigation';
+import { useIsUnderway } from '@/context/underway';
 import { useOnFocus } from '@/context/useOnFocus';
 import { findToken } from '@/services/auth/session';
 import { greys } from '@/theme/greys';
@@ -18,7 +19,7 @@ import { AttendanceProvider, useAttendance } from './AttendanceProvider';
 import { BannerSlider } from './BannerSlider';
 import { CheckInCard } from './CheckInCard';
 import { CheckInHistory } from './CheckInHistory';
-import { showConfirmCheckOutDialog, useIsCheckingOut } from './checkOut';
+import { CHECK_OUT, showConfirmCheckOutDialog } from './checkOut';
 import { HomeScroll } from './HomeScroll';
 import { HourlyProd } from './HourlyProd';
 import { LastAttendanceSection } from './LastAttendanceSection';
@@ -96,7 +97,7 @@ function StartEnd() {
 /** A component of its own: a running check-out draws the card again, not the page. */
 function CheckIn() {
   const navigation = useStack();
-  const isCheckingOut = useIsCheckingOut();
+  const isCheckingOut = useIsUnderway(CHECK_OUT);
   const { isCheckedIn } = useAttendance();
 
   const handleCheckInCardPress = useCallback(() => {

@@ -1,39 +1,38 @@
-import { create } from 'zustand';
 import { appStore } from '@/context';
 import { reportClock } from '@/context/reportClock';
-import { underway } from '@/context/underway';
+import { isUnderway, underway } from '@/context/underway';
 import { alert } from '@/platform/alerts';
 import { device } from '@/platform/device';
 import { submitCheckOut } from '@/services/attendance/clock';
 import { syncCheckOutToHris } from '@/services/attendance/hris';
 import { readToken } from '@/services/auth/session';
 
-/** Outside the page, which a pull builds anew: nobody may send a second check-out beside a running one. */
-export const useIsCheckingOut = create(() => false);
+/** The user's check-out that waits for an answer, for `useIsUnderway`. It goes on when the home page is drawn anew. */
+export const CHECK_OUT = 'check-out';
 
 async function checkOutAsync() {
-  if (useIsCheckingOut.getState()) return;
-  useIsCheckingOut.setState(true, true);
+  if (isUnderway(CHECK_OUT)) return;
   const app = appStore.getState();
   const tell: typeof alert = (...notice) => {
     const isSignedIn = appStore.getState().userData.nrp === app.userData.nrp;
     if (isSignedIn) alert(...notice); // and nobody who has the phone by now
   };
-  try {
+  async function send() {
     const token = await readToken();
     const deviceid = await device.getUniqueId();
     app.setLoading(true);
-    const request = () => submitCheckOut({ token, deviceid }).finally(() => app.setLoading(false));
-    const { isAccepted, message } = await underway(request);
+    const { isAccepted, message } = await submitCheckOut({ token, deviceid }).finally(() => app.setLoading(false));
     if (isAccepted) {
       reportClock(syncCheckOutToHris, app);
-      app.setCheckedIn(app.userData.nrp, false);
+      app.setCheckedIn(app, false);
       void app.getOprData();
     } else tell(message || 'Checkout Failed');
+  }
+  try {
+    await underway(send, CHECK_OUT);
   } catch {
     tell('Checkout Failed', 'An error occurred');
   }
-  useIsCheckingOut.setState(false, true);
 }
 
 export const showConfirmCheckOutDialog = () =>

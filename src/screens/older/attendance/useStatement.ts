@@ -52,7 +52,7 @@ export function useStatement() {
       const reply = await submitCheckIn({ token: await readToken(), deviceid: await device.getUniqueId() });
       if (!reply.isAccepted) return reply;
       reportClock(syncCheckInToHris, app);
-      app.setCheckedIn(app.userData.nrp, true);
+      app.setCheckedIn(app, true);
       void app.getOprData();
       return reply;
     }
