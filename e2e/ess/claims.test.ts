@@ -24,6 +24,14 @@ async function takeReceipt(page: Page) {
   await (await camera).setFiles('src/assets/image/logo.png');
 }
 
+/** The receipts of the open claim can be read, and nothing can be done to them. */
+async function expectLocked(page: Page, count: number) {
+  await expect(page.getByRole('checkbox', { includeHidden: true })).toHaveCount(count);
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await expect(button(page, 'Tambah kwitansi')).toBeHidden();
+  await expect(button(page, 'SEND')).toBeDisabled();
+}
+
 test('receipts are added, one is removed, and the claim is sent', async ({ page, open, sandbox }) => {
   await open({ nrp: '12345' });
   await openPage(page, 'MedicalEntry');
@@ -125,6 +133,45 @@ test('choices that change on a slow network never mix', async ({ page, open, san
   );
 });
 
+test('an amount is corrected where the caret stands', async ({ page, open }) => {
+  await open({ nrp: '12345' });
+  await openPage(page, 'MedicalEntry');
+  for (const [from, keys, to] of [
+    ['1500000', 'ArrowRight ArrowRight ArrowRight Backspace 2 7', '12.700.000'],
+    ['1500000', 'ArrowRight ArrowRight Backspace Backspace 2 3', '23.500.000'], // the first only passes the dot
+    ['15', 'Delete Delete 7 8', '78'], // typed into the "0" of an empty field
+  ] as const) {
+    await amount(page).fill(from);
+    for (const key of ['Home', ...keys.split(' ')]) await amount(page).press(key);
+    await expect(amount(page)).toHaveValue(to);
+  }
+  await amount(page).press('Home');
+  await page.keyboard.insertText('1.500,00'); // as a paste does
+  await amount(page).press('3');
+  await expect(amount(page)).toHaveValue('15.003');
+});
+
+test('only the page that asks again tells that choices are missing', async ({ page, open, sandbox }) => {
+  const { handler, release } = heldBack((c) => c.text('oops', 500));
+  sandbox.reply(`POST ${publicApi}/claimHub`, (c) => c.text('oops', 500));
+  await open({ nrp: '12345' });
+  await openPage(page, 'MedicalEntry');
+  await choose(page, 'Jenis Claim', 'Vaksinasi');
+  const relation = button(page, /^Hub Keluarga/);
+  await relation.click();
+  await confirmAlert(page, 'Pilihan belum dapat dimuat');
+  sandbox.reply(`POST ${publicApi}/claimHub`, handler);
+  await relation.click();
+  await expect(relation).toContainText('Loading...');
+  await pressBack(page);
+  await expectPage(page, 'HomeTab');
+  const answer = page.waitForResponse('**/claimHub');
+  release();
+  await answer;
+  await page.waitForTimeout(100);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('what could not be loaded is asked for again, and a missing name is typed', async ({ page, open, sandbox }) => {
   await open({ nrp: '12345' });
   const form = `GET ${publicApi}/claimFormNew/12345`;
@@ -202,9 +249,53 @@ test('waiting receipts are selected, and stay when the server fails', async ({ p
   await pressBack(page);
   await expectPage(page, 'HomeTab');
   await openPage(page, 'MedicalStaging');
-  await expect(rows).toHaveCount(3);
-  await expect(button(page, 'SEND')).toBeDisabled(); // it is on its way
+  await expectLocked(page, 3);
   release();
   await confirmAlert(page, 'Success', 'Claim berhasil diajukan');
   await expect(rows).toHaveCount(0);
+});
+
+test('while a receipt is removed or added, the claim can neither be sent nor changed, whatever page is opened', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const sent = () => sandbox.received.flatMap(({ url }) => /claim(Item|ItemRemove|Finish)$/.exec(url)?.[0] ?? []);
+  await open({ nrp: '18230' });
+  const removal = heldBack();
+  sandbox.reply(`POST ${publicApi}/claimItemRemove`, removal.handler);
+  await openPage(page, 'MedicalStaging');
+  const rows = page.getByRole('checkbox');
+  await rows.first().click({ delay: 500 });
+  await button(page, 'Hapus').click();
+  await pressBack(page);
+  await openPage(page, 'MedicalStaging');
+  await expectLocked(page, 3);
+  removal.release();
+  await confirmAlert(page, 'Deleting ....');
+  await expect(rows).toHaveCount(2);
+
+  const addition = heldBack();
+  sandbox.reply(`POST ${publicApi}/claimItem`, addition.handler);
+  async function fillIn() {
+    await choose(page, 'Jenis Claim', 'Vaksinasi');
+    await choose(page, 'Hub Keluarga', 'Karyawan');
+    await amount(page).fill('150000');
+    await takeReceipt(page);
+  }
+  await button(page, 'Tambah kwitansi').click();
+  await fillIn();
+  await button(page, 'Tambah').click();
+  await expect(page.getByRole('dialog', { name: 'Loading...' })).toBeVisible();
+  await pressBack(page);
+  await expectLocked(page, 2);
+  await page.evaluate("navigation.navigate('MedicalEntry')"); // as the history does
+  await fillIn();
+  await expect(button(page, 'Tambah')).toBeDisabled();
+  await pressBack(page);
+  addition.release();
+  await confirmAlert(page, 'Success', 'Kwitansi tersimpan');
+  await expect(rows).toHaveCount(3);
+  await expect(button(page, 'SEND')).toBeEnabled();
+  expect(sent()).toEqual(['claimItemRemove', 'claimItem']);
 });

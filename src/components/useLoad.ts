@@ -96,6 +96,7 @@ export function useLoad<Data>(
       const isBearable = hasData && (how === 'quietly' || how === 'aloud'); // the user has only come back
       if (!isBearable || how === 'aloud') newest.current.onFailure?.(failure);
       setLoaded((last) => ({ ...last, isLoading: false, hasFailed: !isBearable }));
+      return null;
     }
   }, []);
   const load = useCallback(() => run(), [run]);
@@ -150,7 +151,10 @@ export function useLoad<Data>(
     hasFailed,
     /** There is nothing to show, whether it loads or has failed. */
     isHidden,
-    /** Loads again with the old data in view, and gives the new ones. */
+    /**
+     * Loads again with the old data in view, and gives the new ones. It gives `null` after a failure, and `undefined` if nobody
+     * waits for the answer any more: the page was left, or has asked again.
+     */
     load,
     /** Loads again behind the spinner. */
     reload,

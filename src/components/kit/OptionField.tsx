@@ -30,8 +30,9 @@ export function OptionField({
   const close = () => setIsOpen(false);
 
   async function open() {
-    if (!hasFailed || (await load?.())) setIsOpen(true);
-    else alert('Pilihan belum dapat dimuat', 'Periksa jaringan Anda, lalu coba lagi.');
+    const answer = !hasFailed || (await load?.());
+    if (answer) setIsOpen(true);
+    else if (answer === null) alert('Pilihan belum dapat dimuat', 'Periksa jaringan Anda, lalu coba lagi.');
   }
   return (
     <>

@@ -1,9 +1,8 @@
-import { type ComponentProps, useLayoutEffect, useState } from 'react';
-import type { TextInputChangeEvent } from 'react-native';
-import { caret } from '@/platform/caret';
+import type { ComponentProps } from 'react';
 import { greys } from '@/theme/greys';
 import { groupDigits } from '@/utils/rupiah';
 import { Text } from '../Text';
+import { useGroupedEntry } from '../useGroupedEntry';
 import { editPrice } from './editPrice';
 import { TextInput } from './TextInput';
 
@@ -18,12 +17,7 @@ type Props = Pick<
 
 /** An amount of rupiah, grouped while it is typed. */
 export function PriceField({ price, onChange, placeholder = '0', ...field }: Props) {
-  const [edit, setEdit] = useState<{ field: TextInputChangeEvent['currentTarget']; caret: number }>();
-
-  useLayoutEffect(() => {
-    if (edit) caret.place(edit.field, edit.caret);
-  }, [edit]);
-
+  const enter = useGroupedEntry((text, caret) => editPrice(price, text, caret), onChange);
   return (
     <TextInput
       {...field}
@@ -31,11 +25,7 @@ export function PriceField({ price, onChange, placeholder = '0', ...field }: Pro
       placeholder={placeholder}
       keyboardType="number-pad"
       prefix={<Text style={{ fontSize: 16, color: greys.muted }}>Rp</Text>}
-      onChange={(event) => {
-        const edited = editPrice(price, event.nativeEvent.text, caret.positionIn(event));
-        setEdit({ field: event.currentTarget, caret: edited.caret });
-        onChange(edited.digits);
-      }}
+      onChange={enter}
     />
   );
 }

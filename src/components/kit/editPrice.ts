@@ -6,15 +6,18 @@ const MOST_DIGITS = 12;
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /**
- * The digits of a price after its grouped text has been edited, and where the caret then belongs: with as many digits
- * behind it as before, and never behind a grouping mark, where the next Backspace would find nothing to delete.
+ * The place in a grouped text that has so many digits behind it. It is never behind a grouping mark, where the next Backspace
+ * would find nothing to delete.
  */
+export function caretBefore(digits: number, shown: string) {
+  let position = 0;
+  while (digitsOf(shown.slice(position)).length > digits) position++;
+  return position;
+}
+
+/** The digits of a price after its grouped text has been edited, and where the caret then belongs: before the same digits. */
 export function editPrice(before: string, text: string, caret: number) {
   const typed = digitsOf(text);
   const digits = typed.length > MOST_DIGITS ? before : typed;
-  const shown = groupDigits(digits);
-  const behind = digitsOf(text.slice(caret)).length;
-  let position = 0;
-  while (digitsOf(shown.slice(position)).length > behind) position++;
-  return { digits, caret: position };
+  return { digits, caret: caretBefore(digitsOf(text.slice(caret)).length, groupDigits(digits)) };
 }

@@ -1,4 +1,13 @@
-import { Card, DateField, FileUploadPlaceholder, OptionField, TextInput, takePhoto } from '@/components/kit';
+import {
+  Card,
+  caretBefore,
+  DateField,
+  FileUploadPlaceholder,
+  OptionField,
+  TextInput,
+  takePhoto,
+  useGroupedEntry,
+} from '@/components/kit';
 import type { MedicalClaimForm } from '@/services/ess/claims';
 import { _getTanggal } from '@/utils/date';
 import { FormatDate } from '@/utils/FormatDate';
@@ -60,9 +69,19 @@ export function TreatmentFields({ claim, form }: Props) {
   );
 }
 
+const toAmount = (nilaiClaim: string) => AppExt.toRupiah(nilaiClaim) || '0';
+
+/** The digits of the edited amount, and the place of the caret. Those that `convertString` drops don't move it. */
+function editAmount(text: string, caret: number) {
+  const digits = convertString(text);
+  const behind = digits.length - convertString(text.slice(0, caret)).length;
+  return { digits, caret: caretBefore(behind, toAmount(digits)) };
+}
+
 /** The receipt with its amount. */
 export function ReceiptFields({ claim, form }: Props) {
   const { entries, enter, maxClaim, nilaiClaim } = claim;
+  const enterAmount = useGroupedEntry(editAmount, (nilaiClaim) => enter({ nilaiClaim }));
   function tglBerobatConfirm(day: string) {
     const today = _getTanggal(new Date());
     enter({ tglBerobat: day > today ? today : day });
@@ -93,8 +112,8 @@ export function ReceiptFields({ claim, form }: Props) {
         <TextInput
           {...claim.markOf('nilaiClaim')}
           label={`Nilai Claim ${maxClaim && `( Maximal Claim : Rp. ${AppExt.toRupiah(maxClaim)} )`}`}
-          value={AppExt.toRupiah(nilaiClaim) || '0'}
-          onChangeText={(text) => enter({ nilaiClaim: convertString(text) })}
+          value={toAmount(nilaiClaim)}
+          onChange={enterAmount}
           keyboardType="number-pad"
           placeholder="Tanpa separator !"
           selectTextOnFocus={!nilaiClaim} // digits typed before the 0 would be ten times as much

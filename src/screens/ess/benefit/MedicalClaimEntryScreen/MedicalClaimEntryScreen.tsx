@@ -18,7 +18,7 @@ export function MedicalClaimEntryScreen() {
           <FormBody
             scrollRef={claim.scroll}
             contentContainerStyle={styles.content}
-            foot={claim.canSend && <SendBar label="Tambah" isSending={claim.isSending} onPress={claim.handleKirim} />}
+            foot={claim.canSend && <SendBar label="Tambah" isSending={claim.isUnderway} onPress={claim.handleKirim} />}
           >
             <View style={styles.claim}>
               <Text style={styles.label}>NOMOR CLAIM :</Text>

@@ -6,6 +6,7 @@ import { addClaimItem, fetchClaimForm, fetchPatient, fetchRelations, fetchSubCla
 import { _getTanggal } from '@/utils/date';
 import { describeFailure, failureText } from '@/utils/failure';
 import type { ServerOption } from '@/utils/serverOption';
+import { claimSubject } from '../claimSubject';
 import {
   type ClaimEntries,
   chooseKind,
@@ -56,7 +57,7 @@ export function useClaimEntry() {
   const submission = known && toSubmission(entries, known);
   const isTooMuch = known !== undefined && exceedsLimits(entries, known);
   const { scroll, show, markOf } = useMistake(isTooMuch ? 'nilaiClaim' : undefined);
-  const { isSending, send } = useSending();
+  const { isSending, isUnderway, send } = useSending({ subject: claimSubject(offer?.id_claim) });
   function handleKirim() {
     if (!submission) return alert('Oops!', 'Lengkapi isian.');
     if (isTooMuch) return alert('Oops!', 'Nilai claim melebihi batas maks.', [{ text: 'OK', onPress: show }]);
@@ -82,6 +83,7 @@ export function useClaimEntry() {
     scroll,
     markOf,
     isSending,
+    isUnderway,
     handleKirim,
   };
 }

@@ -18,7 +18,7 @@ import { useSelection } from './useSelection';
 export function MedicalClaimStagingScreen() {
   const { goBack, navigate } = useStack();
   const { bottom } = useSafeAreaInsets();
-  const { claim, items, deleteStagingClaim, handleFinish, isSending, isLocked } = useOpenClaim();
+  const { claim, items, deleteStagingClaim, handleFinish, isUnderway, isLocked } = useOpenClaim();
   const { selected, isSelecting, clear, handleSelect, selectAll } = useSelection(items);
 
   const press = useCallback((item: MedicalClaimItem) => isSelecting && handleSelect(item), [isSelecting, handleSelect]);
@@ -49,11 +49,15 @@ export function MedicalClaimStagingScreen() {
         </ActionBar>
       ) : (
         <ActionBar title="Pengajuan Sementara" isSelecting={false} onLeave={goBack}>
-          <SendAction isSending={isSending} disabled={isLocked || !items.length} onPress={handleFinish} />
+          <SendAction
+            isSending={isUnderway && !claim.isLoading}
+            disabled={isLocked || !items.length}
+            onPress={handleFinish}
+          />
         </ActionBar>
       )}
       <LoadedContent {...claim}>
-        <Lockable isLocked={isSending} style={styles.page}>
+        <Lockable isLocked={isUnderway} style={styles.page}>
           <List
             data={items}
             extraData={selected}

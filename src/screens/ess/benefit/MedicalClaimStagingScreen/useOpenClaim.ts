@@ -4,11 +4,15 @@ import { useApp } from '@/context';
 import { alert } from '@/platform/alerts';
 import { fetchOpenClaim, finishClaim, type MedicalClaimItem, removeClaimItem } from '@/services/ess/claims';
 import { failureJson, failureText } from '@/utils/failure';
+import { claimSubject } from '../claimSubject';
 
 const toNotice = (failure: unknown) => [`terjadi kesalahan: ${failureText(failure)}`] as const;
 const nothing: MedicalClaimItem[] = [];
 
-/** The open claim with what can be done to it. One thing is done at a time. */
+/**
+ * The open claim with what can be done to it. One thing is done at a time, even if the page is left and opened again meanwhile:
+ * the claim must go up with exactly the receipts that the employee has decided on.
+ */
 export function useOpenClaim() {
   const nrp = useApp((app) => app.userData.nrp);
   const claim = useLoad(() => fetchOpenClaim(nrp), [nrp], {
@@ -17,7 +21,8 @@ export function useOpenClaim() {
     onFailure: (failure) => alert(...toNotice(failure)),
   });
 
-  const removal = useSending({ servesAgain: true });
+  const subject = claimSubject(claim.data?.id_claim);
+  const removal = useSending({ servesAgain: true, subject });
   const deleteStagingClaim = (id: MedicalClaimItem['id']) =>
     void removal.send(() => removeClaimItem(id), {
       success: () => ['Deleting ....'],
@@ -28,7 +33,7 @@ export function useOpenClaim() {
       },
     });
 
-  const { isSending, isLocked, isUnderway, send } = useSending({ subject: `claim ${claim.data?.id_claim}` });
+  const { isLocked, isUnderway, send } = useSending({ subject });
   const [isTelling, setIsTelling] = useState(false);
   const handleFinish = () =>
     void send(() => finishClaim(claim.data?.id_claim), {
@@ -47,7 +52,8 @@ export function useOpenClaim() {
     items: (!isLoading && !claim.hasFailed && claim.data?.item) || nothing,
     deleteStagingClaim,
     handleFinish,
-    isSending,
+    /** A receipt is being added or removed, or the claim sent, perhaps from another page. */
+    isUnderway,
     isLocked: isLocked || isTelling || isUnderway,
   };
 }
