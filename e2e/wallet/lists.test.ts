@@ -38,6 +38,23 @@ test('a request for money is taken back once, while nobody has decided', async (
   expect(cancels()).toHaveLength(1);
 });
 
+test('a request that is being taken back is offered to nobody, and the page that was opened meanwhile shows its end', async ({
+  page,
+  sandbox,
+}) => {
+  const { id } = sandbox.site.wallet.walletOf('12345')?.topups.find(({ status }) => status === 'PENDING') ?? {};
+  const { handler, release } = heldBack();
+  sandbox.reply(`POST ${walletApi}/employee-topups/${id}/cancel`, handler);
+  await openWallet(page, 'PPOBTopupHistory');
+  await button(page, 'Batalkan').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Batalkan' }).click();
+  await pressBack(page);
+  await page.evaluate("navigation.navigate('PPOBTopupHistory')");
+  await expect(page.getByRole('main').last().getByRole('button', { name: 'Memuat' })).toBeDisabled();
+  release();
+  await expect(page.getByText('Dibatalkan')).toHaveCount(2);
+});
+
 test('a request that may have been taken back is told as such, and the list shows what has become of it', async ({
   page,
   sandbox,

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { startSandbox } from '../../sandbox/server.ts';
+import { productOf } from '../../sandbox/wallet/catalogue.ts';
 import { button, confirmAlert, expect, expectPage, heldBack, holdCode, pressBack, test } from '../journey.ts';
 import { openWallet, walletApi } from './openWallet.ts';
 
@@ -119,4 +120,66 @@ test('whoever looks up a payment of another organisation comes back to his own, 
   await button(page, /^Bayar/).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Bayar' }).click();
   await expect.poll(() => askedAbout(sandbox, 'POST', /transactions$/)).toEqual([['transactions', 'org-kopkar']]);
+});
+
+test('while the balance of another wallet loads, a scanned transfer leaves the one before, and the bell waits', async ({
+  page,
+  sandbox,
+}) => {
+  await page.route(/employee-wallet$/, (route) => route.continue()); // or the browser asks one after the other
+  await button(page, 'Pulsa').click(); // whose catalogue turns to the cooperative
+  await expect(page.getByText('Masukkan Nomor HP', { exact: true })).toBeVisible();
+  await pressBack(page);
+  await expect(button(page, /^Notifikasi/)).toBeEnabled();
+  const { handler, release } = heldBack();
+  await holdCode(page);
+  await button(page, 'Scan').click();
+  sandbox.reply(`GET ${walletApi}/employee-wallet`, (c, next) =>
+    c.req.header('x-organization-id') === 'org-vuk' ? handler(c, next) : c.json({ data: { balance: 70_000 } }),
+  );
+  const loads = () => askedAbout(sandbox, 'GET', /employee-wallet$/).length;
+  const before = loads();
+  await comeBack(page);
+  await expect.poll(loads).toBe(before + 1);
+  await expect(page.getByRole('button', { name: /^Notifikasi/, includeHidden: true })).toBeDisabled();
+  await holdCode(page, 'MURVEX:NRP:30412:AMT:25000');
+  await expectPage(page, 'PPOBTransfer');
+  await button(page, 'Kirim Transfer').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Kirim', exact: true }).click();
+  await confirmAlert(page, 'Berhasil');
+  expect(askedAbout(sandbox, 'POST', /transfer$/)).toEqual([['transfer', 'org-kopkar']]);
+  release();
+});
+
+test('a purchase that may have gone through is found in its own organisation, with the detail of another one open', async ({
+  page,
+  sandbox,
+}) => {
+  const { handler, release } = heldBack(async (c, next) => {
+    await next();
+    c.res = undefined;
+    c.res = c.json({ message: 'Endpoint request timed out' }, 504);
+  });
+  sandbox.reply(`POST ${walletApi}/transactions`, handler);
+  const credit = { product: productOf('TSEL50'), customerNumber: '081234567890' };
+  await page.evaluate(`navigation.navigate('PPOBPurchase', ${JSON.stringify(credit)})`);
+  await button(page, 'Bayar Sekarang').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Bayar' }).click();
+  await button(page, 'Kembali').last().click();
+  await button(page, 'Pulsa').click();
+  const older = { id: 'older', status: 'SUCCESS', customerNumber: '0857-1111-2222' };
+  sandbox.reply(`GET ${walletApi}/transactions/older`, (c) => c.json({ data: older }));
+  await page.evaluate("navigation.navigate('PPOBTransactionDetail', { transactionId: 'older' })");
+  await expect(page.getByText('0857-1111-2222')).toBeVisible();
+
+  release();
+  await button(page, 'Lihat Riwayat').click();
+  await button(page, /081234567890/).dblclick();
+  await expect(page.getByText('Detail Transaksi').last()).toBeVisible();
+  await expect(page.getByRole('main').last()).toContainText('081234567890');
+  expect(askedAbout(sandbox, 'GET', /transactions\/transaction/)).toEqual([[expect.any(String), 'org-vuk']]);
+  await pressBack(page);
+  await expectPage(page, 'PPOBTransactionHistory');
+  await pressBack(page);
+  await expect(page.getByRole('main').last()).toContainText('0857-1111-2222');
 });

@@ -31,7 +31,10 @@ export function PPOBHomeScreen({ title = 'PPOB', subtitle = 'Pembayaran & Pembel
         title={title}
         subtitle={(isReady && organizationName) || subtitle}
         onBack={goBack}
-        rightActions={isReady && <Bell count={unreadCount} onPress={() => navigate('PPOBNotification')} />}
+        // Until the balance has come, another page would ask for the last organisation.
+        rightActions={
+          isReady && <Bell count={unreadCount} disabled={isLoading} onPress={() => navigate('PPOBNotification')} />
+        }
       >
         {isLoading && <LoadingIndicator />}
         {!isLoading && isReady && (
@@ -60,12 +63,13 @@ export function PPOBHomeScreen({ title = 'PPOB', subtitle = 'Pembayaran & Pembel
   );
 }
 
-const Bell = ({ count, onPress }: { count: number; onPress: () => void }) => (
+const Bell = ({ count, disabled, onPress }: { count: number; disabled: boolean; onPress: () => void }) => (
   <Pressable
     role="button"
     aria-label={count > 0 ? `Notifikasi, ${count} belum dibaca` : 'Notifikasi'}
+    disabled={disabled}
     onPress={onPress}
-    style={({ pressed }) => [styles.bell, pressed && styles.pressed]}
+    style={({ pressed }) => [styles.bell, (pressed || disabled) && styles.pressed]}
   >
     <View style={styles.glyph}>
       <Icon name="bell-outline" size={24} color={greys.title} />
@@ -77,5 +81,6 @@ const Bell = ({ count, onPress }: { count: number; onPress: () => void }) => (
 const styles = StyleSheet.create({
   bell: { padding: 5 },
   glyph: { padding: 5 },
+  /** Or not to be pressed. */
   pressed: { opacity: 0.5 },
 });

@@ -4,14 +4,11 @@ import { IN_DOUBT, isInDoubt } from '@/services/http';
 import type { EmployeeTopup } from '@/services/wallet/wallet';
 import { refusalOf } from '@/utils/failure';
 
-export type Cancelling = {
-  isCancelling: boolean;
-  onCancel: (id: EmployeeTopup['id']) => Promise<unknown>;
-};
+type Props = Pick<EmployeeTopup, 'id'> & { onCancel: (id: EmployeeTopup['id']) => Promise<unknown> };
 
 /** Takes a request for money back, once that is confirmed. */
-export function CancelButton({ id, isCancelling, onCancel }: Cancelling & Pick<EmployeeTopup, 'id'>) {
-  const { send } = useSending({ servesAgain: true, subject: `topup ${id}` });
+export function CancelButton({ id, onCancel }: Props) {
+  const { isUnderway, send } = useSending({ servesAgain: true, subject: `topup ${id}` });
   const ask = useQuestion();
 
   const cancel = () =>
@@ -32,8 +29,8 @@ export function CancelButton({ id, isCancelling, onCancel }: Cancelling & Pick<E
 
   return (
     <StyledButton
-      loading={isCancelling}
-      disabled={isCancelling}
+      loading={isUnderway}
+      disabled={isUnderway}
       rippleColor="#C6282833"
       onPress={askToCancel}
       style={styles.button}

@@ -14,9 +14,8 @@ const empty = { icon: 'cash-plus', text: 'Belum ada permintaan topup' } as const
 /** What the employee has asked for, with the way to take back what nobody has decided yet. */
 export function PPOBTopupHistoryScreen() {
   const { goBack } = useStack();
-  const topups = useWalletPages(fetchTopups, 'Gagal memuat riwayat topup');
+  const topups = useWalletPages(fetchTopups, 'Gagal memuat riwayat topup', { reloadsWhenLate: true });
   const { load } = topups;
-  const [cancellingId, setCancellingId] = useState<EmployeeTopup['id']>();
   const [reloads, setReloads] = useState(0);
 
   const cancel = useCallback(
@@ -25,22 +24,19 @@ export function PPOBTopupHistoryScreen() {
         setReloads((count) => count + 1);
         return load();
       };
-      setCancellingId(id);
       try {
         await cancelEmployeeTopup(id);
         await reload();
       } catch (failure) {
         if (isInDoubt(failure)) void reload();
         throw failure;
-      } finally {
-        setCancellingId(undefined);
       }
     },
     [load],
   );
   const renderTopup: ListRenderItem<EmployeeTopup> = useCallback(
-    ({ item }) => <TopupRow topup={item} isCancelling={item.id === cancellingId} onCancel={cancel} />,
-    [cancellingId, cancel],
+    ({ item }) => <TopupRow topup={item} onCancel={cancel} />,
+    [cancel],
   );
   return (
     <PageContainer title="Riwayat Topup" subtitle="Permintaan topup saldo" onBack={goBack}>

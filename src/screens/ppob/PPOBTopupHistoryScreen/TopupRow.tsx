@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { type ComponentProps, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StatusBadge, Text } from '@/components/kit';
 import type { EmployeeTopup } from '@/services/wallet/wallet';
@@ -6,7 +6,7 @@ import { cardShadow } from '@/theme/cardShadow';
 import { greys } from '@/theme/greys';
 import { formatMoment } from '@/utils/date';
 import { AppExt } from '@/utils/rupiah';
-import { CancelButton, type Cancelling } from './CancelButton';
+import { CancelButton } from './CancelButton';
 
 const pending = { label: 'Menunggu', icon: 'clock-outline', color: '#E65100', backgroundColor: '#FFF3E0' } as const;
 const looks = new Map([
@@ -21,8 +21,10 @@ const methods = new Map([
   ['DIRECT', 'Direct'],
 ]);
 
+type Props = Pick<ComponentProps<typeof CancelButton>, 'onCancel'> & { topup: EmployeeTopup };
+
 /** Money that was asked for, and what has become of that. While nobody has decided, it can be taken back. */
-export const TopupRow = memo(({ topup, ...cancelling }: Cancelling & { topup: EmployeeTopup }) => {
+export const TopupRow = memo(({ topup, onCancel }: Props) => {
   const { id, amount, paymentMethod, bankSnapshot, status, notes, createdAt } = topup;
   const bank = [bankSnapshot?.bankName, bankSnapshot?.accountNumber].filter(Boolean).join(' - ');
   const look = looks.get(status) ?? pending;
@@ -46,7 +48,7 @@ export const TopupRow = memo(({ topup, ...cancelling }: Cancelling & { topup: Em
       ) : null}
       <View style={styles.foot}>
         <Text style={styles.date}>{formatMoment(createdAt, true)}</Text>
-        {status === 'PENDING' && <CancelButton id={id} {...cancelling} />}
+        {status === 'PENDING' && <CancelButton id={id} onCancel={onCancel} />}
       </View>
     </View>
   );

@@ -11,9 +11,10 @@ const fetchPage = (page: number) => getTransactions({ page, perPage: 15, scope: 
 
 /** All that the employee has bought, in the order of the service. */
 export function PPOBTransactionHistoryScreen() {
-  const { goBack, navigate } = useStack();
+  const { goBack, push } = useStack();
   const list = useWalletPages(fetchPage, 'Gagal memuat riwayat');
-  const open = useCallback((transactionId: string) => navigate('PPOBTransactionDetail', { transactionId }), [navigate]);
+  // On top of this page: `navigate` would lead back to a detail that lies below, and close the history.
+  const open = useCallback((transactionId: string) => push('PPOBTransactionDetail', { transactionId }), [push]);
   const renderItem: ListRenderItem<PpobTransaction> = useCallback(
     ({ item }) => <TransactionCard transaction={item} onOpen={open} />,
     [open],
