@@ -138,14 +138,16 @@ test('a history that could not be loaded is opened again, and lists budgets as t
   await expect(page.getByText('No Data')).toBeVisible();
   const trips = [
     { id: 1, title: 'Satu', status: 'Complete', budget: 1_500_000 },
-    { id: 2, title: 'Dua', status: 'complete', budget: '1.500.000' },
+    { id: 2, title: 'Dua', status: 'complete', budget: '500.000' },
+    { id: 3, title: 'Tiga', status: 'complete', budget: '1,5 juta' },
   ];
   sandbox.reply(history, (c) => c.json({ data: trips }));
   await button(page, 'Kembali').click();
   await openPage(page, 'BusinessTrip');
   for (const [title, budget, status, color] of [
     ['Satu', 'Rp 1.500.000', 'Complete', 'rgb(40, 146, 14)'],
-    ['Dua', '1.500.000', 'complete', 'rgb(146, 64, 14)'],
+    ['Dua', 'Rp 500.000', 'complete', 'rgb(146, 64, 14)'],
+    ['Tiga', '1,5 juta', 'complete', 'rgb(146, 64, 14)'],
   ] as const) {
     await expect(cardOf(page, title)).toContainText(`Budget:${budget}`);
     await expect(cardOf(page, title).getByText(status, { exact: true })).toHaveCSS('color', color);

@@ -9,7 +9,11 @@ import { asMultipart, toMultipart } from '../multipart';
 /** In rupiah, as a number or in digits. An employee may have typed anything. */
 export type Amount = string | number | null;
 
-const amountOf = (value: unknown): Amount => (typeof value === 'number' || typeof value === 'string' ? value : null);
+/** Removes the dots between the thousands, as in "500.000": as a number, that text would be 500. */
+function amountOf(value: unknown): Amount {
+  if (typeof value === 'string') return /^\d{1,3}(\.\d{3})+$/.test(value) ? value.replaceAll('.', '') : value;
+  return typeof value === 'number' ? value : null;
+}
 
 /** Asks the trip service of the site with the given public domain. What it answers lies in `data`. */
 async function ask(publicName: string, query: string) {
