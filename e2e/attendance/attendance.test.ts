@@ -120,6 +120,25 @@ test.describe('the revision form', () => {
     expect(sandbox.received.filter(({ url }) => url.endsWith('/revisiAbsen'))).toHaveLength(1);
   });
 
+  test('tells whoever has left while it asked for the times of the day that nothing was sent', async ({
+    page,
+    sandbox,
+  }) => {
+    const day = `GET ${localApi}/absInOut/12345/2026-03-01`;
+    sandbox.reply(day, (c) => c.text('oops', 500));
+    await pickMoment(page, 'Tanggal Kehadiran', '2026-03-01');
+    await pickMoment(page, 'Checkin', '06:00');
+    await pickMoment(page, 'Checkout', '18:00');
+    await explain(page);
+    const { handler, release } = heldBack();
+    sandbox.reply(day, handler);
+    await page.getByRole('button', { name: 'KIRIM' }).click();
+    await page.getByRole('button', { name: 'Kembali' }).click();
+    release();
+    await confirmAlert(page, 'Terjadi Kesalahan!');
+    expect(sandbox.received.some(({ url }) => url.endsWith('/revisiAbsen'))).toBe(false);
+  });
+
   test('opens no other by the second tap of a double one', async ({ page }) => {
     await pickMoment(page, 'Checkin', '06:00');
     await pickMoment(page, 'Checkout', '18:00');

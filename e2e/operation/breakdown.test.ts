@@ -104,6 +104,20 @@ test.describe('an operator with a unit', () => {
     expect(sent.map(({ body }) => body.includes(request))).toEqual([true, true, true]);
   });
 
+  test('finds a request that arrives late in the history, though that was opened before', async ({ page, sandbox }) => {
+    const late = heldBack();
+    await openPage(page, 'Breakdown');
+    await report(page);
+    sandbox.reply(`POST ${reporting}`, late.handler);
+    await confirm(page).click();
+    await page.evaluate('navigation.goBack()');
+    await openPage(page, 'Breakdown');
+    await expect(page.getByRole('main')).toContainText('Ban kiri depan aus');
+    late.release();
+    await confirmAlert(page, 'Permintaan perbaikan terkirim');
+    await expect(page.getByRole('main')).toContainText('Rem blong');
+  });
+
   test('who has taken another unit meanwhile sees and sends what belongs to that one', async ({ page, sandbox }) => {
     const late = heldBack();
     const change = (unit: string | null) =>

@@ -94,6 +94,29 @@ test('a crew books one lubricant after the other', async ({ page, sandbox }) => 
   expect(sandbox.received.map(({ url }) => url)).toContain(masterData);
 });
 
+test('an issue that arrives late stands among the own ones, though the form was opened anew before', async ({
+  page,
+  sandbox,
+}) => {
+  const { handler, release } = heldBack();
+  sandbox.reply(`POST ${booking}`, handler);
+  await openPage(page, 'LubHistory');
+  await chooseStorage(page, 'LT6001');
+  await loadReading(page, 'DT4007', '14003.1');
+  await choose(page, 'Position', 'LH');
+  await fillIn(page, 'Hydraulic Oil 10W', '3');
+  await book(page, 'CN:DT4007  HM:14003.1  Volume:3 Liter');
+  await pressBack(page);
+  await button(page, 'Transaksi baru').click();
+  await button(page, 'Confirm').click(); // the same storage
+  const own = page.getByRole('main').last().getByRole('row');
+  await expect(own.nth(1)).toBeVisible();
+  await expect(own.getByText('14003.1')).toBeHidden();
+  release();
+  await confirmAlert(page, 'Success', 'Transaksi tersimpan');
+  await expect(own.getByText('14003.1')).toBeVisible();
+});
+
 test('another unit has another reading, and stays chosen when its list has moved', async ({ page, sandbox }) => {
   const lastHm = `GET ${publicApi}/lastHm`;
   const late = heldBack();

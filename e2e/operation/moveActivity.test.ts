@@ -54,6 +54,20 @@ test('a running unit moves to another activity', async ({ page, open, sandbox })
   expect(sandbox.site.runningOf('18230')?.activity).toBe('CH11');
 });
 
+test('a change that fails after its operator has left the page is told to him', async ({ page, open, sandbox }) => {
+  const { handler, release } = heldBack((c) => c.json({ message: 'Unit sedang breakdown' }, 400));
+  sandbox.reply(`POST ${publicApi}/moveActivities`, handler);
+  await open({ nrp: '18230' });
+  await openPage(page, 'ChangeAct');
+  await choose(page, 'Activity', 'LOAD & HAUL');
+  await choose(page, 'Sub Activity', 'Hauling Top Soil');
+  await send(page).click();
+  await pressBack(page, overlay(page));
+  await expectPage(page, 'HomeTab');
+  release();
+  await confirmAlert(page, 'Oops!', 'Unit sedang breakdown');
+});
+
 test('sub-activities that could not be loaded are asked for by choosing again', async ({ page, open, sandbox }) => {
   await open({ nrp: '18230' });
   await openPage(page, 'ChangeAct');

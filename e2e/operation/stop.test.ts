@@ -84,6 +84,27 @@ test('a stop that fails keeps the entries, and whoever has left hears of the nex
   expect(await countReloads(page)).toBe(2);
 });
 
+test('a stop that waits for its answer is not sent again, and once accepted it closes the page that was opened anew', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const { handler, release } = heldBack();
+  sandbox.reply(`POST ${publicApi}/stopOpr`, handler);
+  await open({ nrp: '18230' });
+  await openStop(page);
+  await fillIn(page, '18260', 'Workshop');
+  await send(page).click();
+  await page.getByRole('button', { name: 'Kembali' }).click();
+  await openStop(page);
+  await fillIn(page, '18261', 'Workshop');
+  await expect(send(page)).toBeDisabled();
+  release();
+  await confirmAlert(page, 'Success');
+  await expectPage(page, 'HomeTab');
+  expect(sandbox.received.filter(({ url }) => url.endsWith('/stopOpr'))).toHaveLength(1);
+});
+
 test('what the site does not tell is shown as a dash', async ({ page, open, sandbox }) => {
   await open({ nrp: '30412' });
   sandbox.reply(`GET ${publicApi}/homeScreen`, (c) => c.json({ oprData: { hmStart: 'rusak', max_running: 300 } }));

@@ -13,8 +13,9 @@ import {
   useSending,
   useSnackbar,
 } from '@/components/kit';
-import { useApp } from '@/context';
+import { appStore, useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
+import { alert } from '@/platform/alerts';
 import {
   fetchRevisionReasons,
   fetchTimeInOut,
@@ -71,7 +72,11 @@ function RevisionForm({ initialDate, initialTimeIn }: Day) {
 
   async function handleSubmit() {
     const day = recorded.data ?? (await recorded.load()); // only the site knows whether the day can be revised
-    if (!day) return show('Terjadi Kesalahan!');
+    if (!day) {
+      if (navigation.isFocused()) show('Terjadi Kesalahan!');
+      else if (appStore.getState().userData.nrp === nrp) alert('Terjadi Kesalahan!'); // left, and nothing has been sent
+      return;
+    }
     const request = { nrp, tanggal, ...timesOf(day), reason: reason?.code, remark };
     if (request.in !== times.in || request.out !== times.out) return; // the employee has yet to see what has arrived
     const [, mistake] = findMistake(request, day) ?? [];

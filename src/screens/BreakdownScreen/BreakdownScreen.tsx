@@ -15,6 +15,7 @@ export function BreakdownScreen() {
   const unit = useApp((app) => app.oprData.unit);
   const breakdowns = useLoad(async () => (unit ? fetchBreakdowns(unit) : null), [unit], {
     onFailure: alertFailure,
+    reloadsWhenLate: true,
   });
   const { data, isRefreshing, load } = breakdowns;
   const [isReporting, setIsReporting] = useState(false);

@@ -25,7 +25,7 @@ export function OwnPermits() {
     setHasDetailFailed(false);
     return leaveHistories;
   }
-  const permits = useLoad(getLeaveData, [nrp], { onFailure: tell, retriesInPlace: true });
+  const permits = useLoad(getLeaveData, [nrp], { onFailure: tell, retriesInPlace: true, reloadsWhenLate: true });
 
   const failDetail = useCallback((failure: unknown) => {
     setHasDetailFailed(true);

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useActivityChoice, useLoad, useSending } from '@/components/kit';
 import { useStack } from '@/context/navigation';
 import { fetchMoveActivityForm, submitMoveActivity } from '@/services/operation/run';
-import { describeFailure } from '@/utils/failure';
+import { describeFailure, failureText } from '@/utils/failure';
 import type { ActivitySource } from '../activitySource';
 import { estimateHm } from './estimateHm';
 
-/** The operator is told of a success alone: without one, the page stays as it is. */
+/** On the page itself nothing tells of a failure: it stays as it is. */
 const warn = (failure: unknown) => console.warn('Change of activity:', describeFailure(failure));
 
 export function useMoveActivity({ getActivityList, getSubActivityList }: ActivitySource) {
@@ -24,7 +24,11 @@ export function useMoveActivity({ getActivityList, getSubActivityList }: Activit
   const handleKirim = () =>
     void send(() => submitMoveActivity(hm, choice.subActivity?.code), {
       success: (message) => ['Data berhasil disimpan !!', message],
-      failure: (cause) => void warn(cause),
+      failure(cause) {
+        warn(cause);
+        return ['Oops!', failureText(cause)];
+      },
+      onFailure() {}, // only an operator who has left the page is told
       onOk: () => navigation.navigate('Home'),
     });
 

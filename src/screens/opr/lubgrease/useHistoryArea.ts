@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { alertFailure } from '@/platform/alerts';
+import { events } from '@/platform/events';
 import { fetchOilGreaseHistory, type OilGreaseHistoryEntry } from '@/services/operation/lubrication';
 
 const waiting: OilGreaseHistoryEntry[] = [];
@@ -45,6 +46,7 @@ export function useHistoryArea(nrp: string) {
       isOpen.current = false;
     };
   }, [getLubHistory]);
+  useEffect(() => events.on('form:arrivedLate', () => void getLubHistory()), [getLubHistory]);
 
   return { issues, ...progress, follow, getLubHistory };
 }

@@ -1,13 +1,14 @@
-import { type ComponentType, type PropsWithChildren, type ReactNode, useEffect } from 'react';
+import { type ComponentType, type PropsWithChildren, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator, SendBar } from '@/components/kit';
 import { type AppContextValue, appStore, useApp } from '@/context';
 import { type PageProps, useStack } from '@/context/navigation';
+import { events } from '@/platform/events';
 import { type Operator, OperatorCard } from './OperatorCard';
 import { StopFields } from './StopFields';
 import { meterLabels } from './stopRules';
 import { UnitBoxes } from './UnitBoxes';
-import { useStop } from './useStop';
+import { STOP, useStop } from './useStop';
 
 export type FrameProps = PropsWithChildren<{ title: string; goBack: () => void; foot: ReactNode }>;
 
@@ -29,7 +30,7 @@ export function StopOperationPage({ route, variant }: Props) {
   const oprData = useApp((app) => app.oprData);
   const labels = meterLabels(oprData);
   const goHome = () => route.params?.goHome();
-  const { isSending, handleKirim, ...entries } = useStop({
+  const { isSending, isUnderway, handleKirim, ...entries } = useStop({
     siteApiOf: variant.siteApiOf,
     goHome,
     onStopped: navigation.goBack,
@@ -42,6 +43,14 @@ export function StopOperationPage({ route, variant }: Props) {
     void getOprData();
   }, []);
 
+  /** Closes the page once the stop of an earlier visit has arrived: a second reading would go up for a unit that stands. */
+  const closeWhenStopped = useEffectEvent(async () => {
+    const isLoaded = await appStore.getState().getOprData({ isQuiet: true });
+    const isRunning = appStore.getState().oprData.isOperatingUnit === 1;
+    if (isLoaded && !isRunning && navigation.isFocused()) navigation.goBack();
+  });
+  useEffect(() => events.on('form:arrivedLate', (subject) => void (subject === STOP && closeWhenStopped())), []);
+
   function goBack() {
     goHome();
     navigation.goBack();
@@ -49,7 +58,11 @@ export function StopOperationPage({ route, variant }: Props) {
 
   const canSend = entries.hmStop !== undefined && !isSending;
   return (
-    <variant.Frame title="Stop Operasi" goBack={goBack} foot={canSend && <SendBar onPress={handleKirim} />}>
+    <variant.Frame
+      title="Stop Operasi"
+      goBack={goBack}
+      foot={canSend && <SendBar isSending={isUnderway} onPress={handleKirim} />}
+    >
       <View style={styles.content}>
         <OperatorCard {...operator} mcu={mcu} />
         <UnitBoxes {...oprData} startLabel={labels.start} />

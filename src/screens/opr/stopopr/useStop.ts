@@ -7,6 +7,9 @@ import { submitStopOpr } from '@/services/operation/run';
 import { failureText } from '@/utils/failure';
 import { canStop } from './stopRules';
 
+/** The `subject` of a stop: until the site has answered, no second one goes up. */
+export const STOP = 'stop';
+
 type Options = {
   /** The whole address of the API that is told; "" for the client's base. */
   siteApiOf: (app: AppContextValue) => string;
@@ -17,7 +20,7 @@ type Options = {
 
 /** The entries are undefined until something has been typed. */
 export function useStop({ siteApiOf, goHome, onStopped }: Options) {
-  const { isSending, send } = useSending({ servesAgain: true });
+  const { isSending, isUnderway, send } = useSending({ servesAgain: true, subject: STOP });
   const [hmStop, setHmStop] = useState<string>();
   const [lokasi, setLokasi] = useState<string>();
 
@@ -34,5 +37,5 @@ export function useStop({ siteApiOf, goHome, onStopped }: Options) {
     });
   }
 
-  return { hmStop, setHmStop, lokasi, setLokasi, isSending, handleKirim };
+  return { hmStop, setHmStop, lokasi, setLokasi, isSending, isUnderway, handleKirim };
 }
