@@ -20,6 +20,20 @@ test('a process starts a file of its own and pushes the oldest one out', async (
   expect(await files.readText(oldest)).toBe('older');
 });
 
+test('on a full phone entries are lost, and the older files stay', async () => {
+  await files.writeText(active, 'of the last start');
+  await files.writeText(previous, 'older');
+  const { writeText } = files;
+  files.writeText = async (path) => {
+    await writeText(path, '');
+    throw new Error('write failed: ENOSPC (No space left on device)');
+  };
+  for (const message of ['first', 'second', 'third']) await Logger.info('TEST', message);
+  files.writeText = writeText;
+  expect(await files.readText(previous)).toBe('of the last start');
+  expect(await files.readText(oldest)).toBe('older');
+});
+
 test('entries come in order, masked, and only the recipient opens them all', async () => {
   await Promise.all([
     Logger.info('TEST', 'Selamat pagi ☀', { user: { nrp: '12345', password: 'rahasia' } }),

@@ -42,7 +42,13 @@ async function startFile() {
   }
   dataKey = undefined;
   const key = newDataKey();
-  await files.writeText(active, `${HEADER}${sealDataKey(key)}\n`);
+  try {
+    await files.writeText(active, `${HEADER}${sealDataKey(key)}\n`);
+  } catch (failure) {
+    // A full phone leaves an empty file. The next entry would start another one, and push the older ones out.
+    await files.remove(active).catch(() => {});
+    throw failure;
+  }
   dataKey = key;
   return key;
 }
