@@ -82,7 +82,7 @@ test('a form with gaps says what is missing, and asks nobody', async ({ page, op
 
 const refusals: [what: string, reply: Handler, message: string | RegExp, keepsFields: boolean][] = [
   ['a wrong password', (c) => c.json({ status: 401, message: 'Password salah' }, 400), 'Password salah', false],
-  ['a 401 without a body', (c) => c.body(null, 401), 'Server sedang bermasalah (401). Coba lagi nanti.', false],
+  ['a 401 without a body', (c) => c.body(null, 401), 'Permintaan ditolak server (401). Silakan masuk kembali.', false],
   ['a fault of the server', (c) => c.json({ message: 'Basis data mati' }, 500), 'Basis data mati', true],
   ['a proxy that gives up', (c) => c.html('<h1>Bad gateway</h1>', 502), 'Jawaban server tidak lengkap', true],
   ["a hotspot's page", (c) => c.html('<h1>Login Wi-Fi</h1>'), /^Jaringan ini menjawab dengan halaman web/, true],

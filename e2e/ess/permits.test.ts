@@ -163,9 +163,16 @@ test('whoever leaves a form that is being sent stays where they are, and finds t
   await pressBack(page);
   await expect(page.getByText('Tgl : ')).toHaveCount(2);
   await button(page, 'Ajukan izin').click();
-  await expect(page.getByText('Batas izin')).toBeVisible();
+  await fillForm(page);
+  await expect(button(page, 'Kirim Data')).toBeVisible();
+  sandbox.reply(form, (c) => c.json({ message: 'Server sibuk' }, 500));
   release();
   await confirmAlert(page, 'Pengajuan izin berhasil disimpan !');
+  await confirmAlert(page, 'terjadi kesalahan: Server sibuk');
+  await expect(button(page, 'Retry')).toBeVisible();
+  await expect(button(page, 'Kirim Data')).toBeHidden();
+  sandbox.reply(form, (_, next) => next());
+  await button(page, 'Retry').click();
   await expect(page.getByText('INFORMASI :')).toBeVisible(); // and no form for a second one
   await pressBack(page);
   await expectPage(page, 'LeaveSiteHistory');

@@ -1,16 +1,21 @@
-import { expect, test } from '../journey.ts';
+import { expect, heldBack, publicApi, test } from '../journey.ts';
 
-const homeScreen = 'GET https://employee.tvo-vuk.alt/tarvo-employee-api/api/cico/homeScreen';
+const homeScreen = `GET ${publicApi}/homeScreen`;
 
 test('an open entry of the check-in history tells where the unit is parked, a closed one takes no press', async ({
   page,
   open,
+  sandbox,
 }) => {
+  const { handler, release } = heldBack();
+  sandbox.reply(`GET ${publicApi}/status/18230`, handler);
   await open({ nrp: '18230' });
   await page.getByRole('button', { name: /^EX2041/ }).click();
   const dialog = page.getByRole('dialog', { name: 'Last Parking Location' });
-  await expect(dialog).toContainText('DT4021');
   await expect(dialog).toContainText('Parkir Utara');
+  await expect(dialog.getByRole('heading')).toBeHidden(); // it will name the unit
+  release();
+  await expect(dialog).toContainText('DT4021');
   await dialog.getByRole('button', { name: 'OK' }).click();
   await expect(dialog).toBeHidden();
   await expect(page.getByText('EX2038')).toBeVisible();

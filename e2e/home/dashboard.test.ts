@@ -33,6 +33,7 @@ test('an excavator operator sees the hours of today, or a title alone', async ({
       data: [
         { time: '06.00', prod: 135, plan: 100 },
         { time: '07.00', prod: 0, plan: 100 },
+        { time: '08.00', prod: '120,9', plan: '160 BCM' },
       ],
     }),
   );
@@ -40,6 +41,7 @@ test('an excavator operator sees the hours of today, or a title alone', async ({
   await expect(page.getByText('135 / 100')).toBeVisible();
   await expect(page.getByText('135%')).toBeVisible();
   await expect(page.getByText('0 / 100', { exact: true })).toBeVisible();
+  await expect(page.getByText('120 / 160')).toBeVisible();
 
   sandbox.reply(call, (c) => c.json({ message: 'Belum ada data' }));
   await page.evaluate('navigation.reset({ index: 0, routes: [{ name: "Home" }] })');

@@ -212,6 +212,30 @@ test('a report that arrives after its form was left is in the list as well', asy
   await expect(page.getByText('Angkat engine')).toBeVisible();
 });
 
+test('a new report never shows the photo of the one before', async ({ page, open, sandbox }) => {
+  await open({ nrp: '12345' });
+  await openPage(page, 'UnsafeCondHistory');
+  const photos = page.getByRole('img', { name: 'Foto bukti' });
+  await expect(photos).toHaveCount(2);
+  const addresses = () => photos.evaluateAll((all) => all.map((photo) => (photo as HTMLImageElement).src));
+  const before = await addresses();
+
+  const photo = `${publicApi}/evidence/baru.jpg`;
+  const { handler, release } = heldBack((c) => c.text('', 500));
+  sandbox.reply(`GET ${photo}`, handler);
+  sandbox.reply(`GET ${publicApi}/ktaHistory/12345`, async (c, next) => {
+    await next();
+    const { history } = await c.res.json();
+    c.res = c.json({ history: [{ deskripsi: 'Lubang di jalan', foto_evidance: photo }, ...history] });
+  });
+  await box(page, 'Buat laporan').click();
+  await box(page, 'Back').click();
+  await expect(page.getByText('Lubang di jalan')).toBeVisible();
+  await expect.poll(addresses).toEqual([expect.stringContaining('baru.jpg'), ...before]);
+  release();
+  await expect.poll(addresses).toEqual(before);
+});
+
 test('the answers belong to the form that was chosen last', async ({ page, open, sandbox }) => {
   await open({ nrp: '12345' });
   await openPage(page, 'InspeksiK3');

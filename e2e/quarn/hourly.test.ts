@@ -62,6 +62,18 @@ test.describe('the fleet', () => {
     ]);
   });
 
+  test('has the value above the bar even in the best hours of an excavator', async ({ page, sandbox }) => {
+    const data = [{ time: '06.00', prod: 640 }];
+    sandbox.reply(`GET ${publicApi}/prodByHourly`, (c) => c.json([{ cn: 'EX1251', model: 'PC1250-8R', data }]));
+    await pickMoment(page, 'Tanggal', '2026-02-28');
+    await button(page, 'Show Loaders').click();
+    await button(page, 'EX1251-PC1250-8R').click();
+    const chart = page.getByRole('img', { name: /target 550: 06 640$/ });
+    const value = await chart.getByText('640').boundingBox();
+    const bar = await chart.locator('path').first().boundingBox();
+    expect((value?.y ?? 0) + (value?.height ?? 0)).toBeLessThanOrEqual(bar?.y ?? 0);
+  });
+
   test('never adds up shifts of two days, and lists no excavators of another', async ({ page, sandbox }) => {
     await button(page, 'Show Loaders').click();
     await expect(button(page, 'EX2041-PC2000-8')).toBeVisible();

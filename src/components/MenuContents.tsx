@@ -10,6 +10,7 @@ import { ImageMenuItem } from './ImageMenuItem';
 import { Divider } from './kit/Divider';
 import { PageContainer } from './kit/PageContainer';
 import { TextButton } from './kit/TextButton';
+import { StatusBand } from './StatusBand';
 
 type Entry = { label: string; image: ImageSourcePropType; onPress?: () => void };
 
@@ -81,6 +82,7 @@ export function MenuContents() {
   const close = () => setIsOpen(false);
   return (
     <PageContainer title="Laporan Bahaya" onBack={navigation.goBack}>
+      <StatusBand color="#0F4C75" />
       <View style={styles.middle}>
         <TextButton title="OPEN BOTTOM SHEET" onPress={() => setIsOpen(true)} />
       </View>

@@ -60,6 +60,14 @@ export const NotificationService = {
     return this.notificationOpenedListener;
   },
 
+  /** Messages that arrive while the application is away. */
+  setBackgroundMessageHandler(handler: (message: PushMessage) => Promise<void>) {
+    push.setBackgroundHandler(async (message) => {
+      console.log('Message handled in the background!');
+      await handler(message);
+    });
+  },
+
   /** The message whose notification started the application. */
   async getInitialNotification(callback: (message: PushMessage) => void) {
     const message = await push.getInitial();

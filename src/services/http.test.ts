@@ -65,6 +65,7 @@ for (const [what, adapter, text] of [
     answering('Gateway Timeout', 504),
     `Server sedang bermasalah (504). ${IN_DOUBT}`,
   ],
+  ['a busy server has not refused it', answering('<html>', 429), 'Server sedang bermasalah (429). Coba lagi nanti.'],
   ['a server that speaks for itself has refused it', refusing, 'Sedang dirawat'],
 ] as const)
   test(what, async () => {

@@ -51,7 +51,12 @@ function wordsOf(data: unknown) {
   return typeof message === 'string' ? maskUrl(message) : ''; // some servers repeat the address
 }
 
+/** Whether the same request would be refused again, other than after a time-out (408) or too many requests (429). */
+const isRefusal = (status: number) => status >= 400 && status < 500 && status !== 408 && status !== 429;
+
 function describe(code: string | undefined, status: number | undefined, hasGoneOut: boolean, fallback: string) {
+  if (status === 401) return 'Permintaan ditolak server (401). Silakan masuk kembali.';
+  if (status !== undefined && isRefusal(status)) return `Permintaan ditolak server (${status}).`;
   if (status !== undefined) return `Server sedang bermasalah (${status}). Coba lagi nanti.`;
   if (code === 'ECONNABORTED' || hasGoneOut) return 'Server tidak menjawab. Coba lagi.';
   if (code === 'ERR_NETWORK') return 'Tidak dapat terhubung ke server. Periksa jaringan Anda.';

@@ -1,1 +1,2 @@
 export { ChatFab } from './ChatFab';
+export { setGlobalChatFabDismissed } from './dismissed';

@@ -41,8 +41,8 @@ type Plot = {
   range: readonly [number, number];
 };
 
-/** Where a bar ends. */
-export const endOf = ({ base = 0, height }: Bar, { up }: Plot) => up(base + height);
+/** Where a bar ends: at the top of the axis at most, or it would run through its own label. */
+export const endOf = ({ base = 0, height }: Bar, { up, range }: Plot) => up(Math.min(base + height, range[1]));
 
 /** Where it begins: at the foot, if the axis begins above 0. */
 const startOf = ({ base }: Bar, { up, foot, range }: Plot) =>

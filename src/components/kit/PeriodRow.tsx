@@ -26,6 +26,8 @@ type Props = {
   /** Of the box whose day was picked last, and of the other one. */
   pickedColor?: string;
   boxColor?: string;
+  /** Of the days in the boxes. */
+  dateColor?: string;
   /** The button that loads the period: picking a day alone loads nothing. Without it the page sees to that. */
   label?: string;
   icon?: GlyphName;
@@ -45,6 +47,7 @@ export function PeriodRow({
   format = (tanggal) => tanggal,
   pickedColor = colors.kw7orange,
   boxColor = colors.elusiveblue,
+  dateColor = colors.black,
   label,
   icon,
   color = colors.red,
@@ -74,7 +77,7 @@ export function PeriodRow({
           onPress={pick}
           style={[styles.box, { backgroundColor, borderColor }]}
         >
-          <Text maxFontSizeMultiplier={fontLimit} style={styles.date}>
+          <Text maxFontSizeMultiplier={fontLimit} style={[styles.date, { color: dateColor }]}>
             {format(tanggal)}
           </Text>
         </StyledButton>
@@ -121,7 +124,7 @@ const styles = StyleSheet.create({
   side: { flex: 1 },
   caption: { marginBottom: 4, fontSize: 12, textAlign: 'center', color: greys.label },
   box: { flexGrow: 1, minHeight: 44, paddingHorizontal: 2, borderWidth: 1, borderRadius: 12 },
-  date: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'center', color: colors.black },
+  date: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'center' },
   joint: { paddingVertical: 12, fontSize: 13, color: colors.black },
   executeBox: { gap: 4, minWidth: 80, minHeight: 44, borderRadius: 12 },
   label: { fontSize: 14, fontWeight: '700', color: colors.white },

@@ -15,5 +15,6 @@ type Props = Omit<ImageProps, 'source' | 'accessibilityLabel'> & {
 /** A picture of a server. */
 export function ServerImage({ url = '', alt, headers, ...props }: Props) {
   const source = useMemo(() => (isWebAddress(url) ? { uri: throughGateway(url), headers } : undefined), [url, headers]);
-  return <Image {...props} source={source} accessibilityLabel={url && alt} />;
+  // `recyclingKey` removes the last picture at once. Otherwise it would stay until the new one has come, or for good if that fails.
+  return <Image {...props} source={source} recyclingKey={url} accessibilityLabel={url && alt} />;
 }

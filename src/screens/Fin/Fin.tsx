@@ -21,6 +21,7 @@ export function Fin() {
         captions={['Start date', 'End date']}
         format={toLocalDate}
         boxColor={colors.kw7orange}
+        dateColor={colors.white}
         label="Reload"
         onPress={() => ask()}
       />

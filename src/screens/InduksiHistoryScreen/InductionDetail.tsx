@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { Overlay, ScrollView, StyledButton, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
-import { tailwindColors } from '@/theme/tailwindColors';
 import { isRecord, type Reply, textOf } from '@/utils/reply';
 
 /** What is read of each group of the site's record. */
@@ -68,7 +67,7 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     textAlign: 'center',
     color: colors.white,
-    backgroundColor: tailwindColors.blue600,
+    backgroundColor: colors.blue,
   },
   groups: { gap: 20, padding: 16 },
   row: { flexDirection: 'row', gap: 8, paddingVertical: 4 },

@@ -13,7 +13,7 @@ const close = () => appStore.getState().setLastParkingLocationDialogVisible(fals
 /** Where the unit of today's check-in was last parked. */
 export function ModalLastParking() {
   const isVisible = useApp((app) => app.lastParkingLocationDialogVisible);
-  const unit = useApp((app) => app.status.unit);
+  const unit = useApp(({ status }) => Boolean(status.isCheckedIn) && status.unit); // until then it is an example
   const location = useApp((app) => app.oprData.lastParkingLocation);
   return (
     <Overlay

@@ -34,7 +34,9 @@ export function LeaveSitePage({ route, variant: { Frame, getPermissionData } }: 
   const onGoBack = route.params?.onGoBack;
   const goBack = useLeaving(onGoBack);
 
-  const request = form.data?.isApplicable ? toPermitRequest(entries, { nrp, ...form.data }) : undefined;
+  // While the form loads again, and if that has failed, the last answer may be out of date.
+  const isShown = !form.isLoading && !form.hasFailed;
+  const request = isShown && form.data?.isApplicable ? toPermitRequest(entries, { nrp, ...form.data }) : undefined;
   function handleKirim() {
     showConfirmation(false);
     if (!request) return;

@@ -17,7 +17,7 @@ export function HourLine({ row: { hour, prod, plan, percentage, isMet } }: { row
             {percentText}
           </Text>
         )}
-        <View style={[styles.fill, { width: `${Math.min(percentage, 100)}%` }, !isMet && styles.below]}>
+        <View style={[styles.fill, { width: `${Math.max(0, Math.min(percentage, 100))}%` }, !isMet && styles.below]}>
           <Text style={[styles.percent, isShort && styles.atStart]}>{percentText}</Text>
         </View>
       </View>

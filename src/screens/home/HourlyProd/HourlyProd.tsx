@@ -4,7 +4,7 @@ import { Text } from '@/components/Text';
 import { TitledCard } from '@/components/TitledCard';
 import { useApp } from '@/context';
 import { ScrollView } from '@/platform/ScrollView';
-import { getHourlyProd } from '@/services/quarn/hourlyProduction';
+import { fetchProductionRows } from '@/services/quarn/hourlyProduction';
 import { greys } from '@/theme/greys';
 import { _getTanggal } from '@/utils/date';
 import { HourLine } from './HourLine';
@@ -17,8 +17,8 @@ export function HourlyProd() {
 
   useEffect(() => {
     let isNewest = true;
-    void getHourlyProd(_getTanggal(new Date()), nrp)
-      .then((list) => list.map(toHourlyRow))
+    void fetchProductionRows(_getTanggal(new Date()), nrp)
+      .then(({ rows }) => rows.map(toHourlyRow))
       .catch(() => [])
       .then((list) => isNewest && setRows(list));
     return () => {

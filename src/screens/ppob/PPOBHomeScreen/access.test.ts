@@ -83,7 +83,7 @@ test('the gate asks for what is missing, and says why it stays closed', async ()
     {
       picked: 'ho',
       organizations: [403, '<!DOCTYPE html><title>Firewall</title>'],
-      leadsTo: ['error', 'Server sedang bermasalah (403). Coba lagi nanti.'],
+      leadsTo: ['error', 'Permintaan ditolak server (403).'],
     },
     { organizations: [500, {}], leadsTo: ['error', 'Server sedang bermasalah (500). Coba lagi nanti.'] },
   ];

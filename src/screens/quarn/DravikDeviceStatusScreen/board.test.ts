@@ -43,6 +43,7 @@ test('units with a device come first, the silent ones before the others, and els
 for (const [online, installed, share] of [
   [9, 10, 90],
   [2, 3, 67],
+  [23, 40, 58],
   [1, 200, 1],
   [0, 4, 0],
   [0, 0, 0],

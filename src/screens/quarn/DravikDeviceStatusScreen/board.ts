@@ -55,6 +55,6 @@ export function countTiles(tiles: readonly DeviceTile[]) {
 
 export type DeviceCounts = ReturnType<typeof countTiles>;
 
-/** How many percent of the devices are online. */
+/** How many percent of the devices are online. Multiplied first: 23 / 40 * 100 is less than 57.5. */
 export const onlineShare = ({ online, installed }: DeviceCounts) =>
-  installed ? Math.round((online / installed) * 100) : 0;
+  installed ? Math.round((online * 100) / installed) : 0;

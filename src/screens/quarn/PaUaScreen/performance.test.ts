@@ -29,6 +29,13 @@ const cases: [what: string, hours: Hours, ewd: number, row: string, subTotal: st
     '1 | 10.000 | 5.209 | 1.004 | 90.0 | (57.9) | (13.02)',
   ],
   [
+    'figures exactly on their targets',
+    [1, 213, 111.6, 21.3],
+    9,
+    '1 | 213 | 112 | 21 | 90.0 | 58.2 | 12.40',
+    '1 | 213 | 112 | 21 | 90.0 | 58.2 | (12.40)',
+  ],
+  [
     'a model that has not run',
     [2, 48, 0, 0],
     1,

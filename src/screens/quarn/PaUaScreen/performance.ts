@@ -49,7 +49,8 @@ export function toCells(name: string, performance: Performance, isSum = false): 
   const hours = (value: number) => (value || isSum ? AppExt.toRupiah(value) : '');
   function rate(value: number | undefined, decimals: number, target: number) {
     if (value === undefined) return '';
-    return toSignedFigure(value, decimals, (isSum ? Number(value.toFixed(decimals)) : value) < target);
+    const rounded = Number(value.toFixed(isSum ? decimals : 6)); // 90 % can come out as 89.99999999999999
+    return toSignedFigure(value, decimals, rounded < target);
   }
   return [
     name,
