@@ -27,7 +27,11 @@ test.describe('a check-out', () => {
     await question.getByRole('button', { name: 'Confirm' }).click();
     await expect(page.getByRole('button', { name: 'Memuat' })).toBeDisabled();
     await page.evaluate('navigation.reset({ index: 0, routes: [{ name: "Home" }] })'); // as a pull does
-    await expect(page.getByRole('button', { name: 'Memuat' })).toBeDisabled();
+    const waiting = page.getByRole('button', { name: 'Memuat' });
+    await expect(waiting).toBeDisabled();
+    await page.evaluate("leader = app.getState().userData; app.setState({ userData: { nrp: '17052' } })");
+    await expect(waiting).toBeHidden(); // it doesn't hold up the next user of the phone
+    await page.evaluate('app.setState({ userData: leader })');
     release();
 
     await expect(page.getByRole('button', { name: 'Kamu telah Absen' })).toBeDisabled();
