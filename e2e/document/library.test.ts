@@ -94,3 +94,21 @@ test('an award opens only where it has a PDF', async ({ page, open, sandbox }) =
   await expect(page.getByRole('alertdialog', { name: 'Terjadi Error' })).toContainText('status 404');
   await expect(page.getByRole('dialog', { name: 'Piala 2' })).toBeHidden();
 });
+
+test('of 300 awards only those near the window are drawn, wherever the list comes to rest', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const data = Array.from({ length: 300 }, (_, place) => ({ docName: `Piala ${place}` }));
+  sandbox.reply(`GET ${settings.awardsRoot}/documents/awards`, (c) => c.json({ data }));
+  await open({ nrp: '12345' });
+  await openPage(page, 'Awards');
+  await previews(page).first().hover();
+  while (!(await page.getByText('Piala 60', { exact: true }).isVisible())) await page.mouse.wheel(0, 500);
+  for (let rest = 0; rest < 8; rest++) {
+    await page.mouse.wheel(0, 11); // less than a gap: at one of these places the drawn part ends in one
+    await page.waitForTimeout(60);
+    expect(await previews(page).count()).toBeLessThan(50);
+  }
+});

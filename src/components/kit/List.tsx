@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { type ColorValue, FlatList, type FlatListProps } from 'react-native';
+import { useEffect, useMemo, useRef } from 'react';
+import { type ColorValue, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { colors } from '@/theme/colors';
 
@@ -26,6 +26,7 @@ export function List<Item>({ search, refreshing, onRefresh, refreshColor = color
       tabIndex={0} // rows may hold nothing to press, and the keyboard has to reach them all the same
       windowSize={3} // a slow phone keeps up with one screen above and one below, not with the usual ten
       {...list}
+      {...useSeparators(list)}
       refreshControl={
         onRefresh ? (
           <RefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} colors={[refreshColor]} />
@@ -33,4 +34,27 @@ export function List<Item>({ search, refreshing, onRefresh, refreshColor = color
       }
     />
   );
+}
+
+/**
+ * Makes the `gap` of the content's style a part of the rows, the header and the footer. React Native's list finds no row in a
+ * gap: if the part that it keeps drawn began or ended there, it would draw all rows.
+ */
+function useSeparators<Item>({
+  data,
+  contentContainerStyle,
+  ListHeaderComponentStyle,
+  ListFooterComponentStyle,
+}: FlatListProps<Item>) {
+  const hasRows = Boolean(data?.length);
+  return useMemo(() => {
+    const gap = StyleSheet.flatten(contentContainerStyle)?.gap;
+    if (!hasRows || typeof gap !== 'number') return;
+    return {
+      contentContainerStyle: [contentContainerStyle, { gap: 0 }],
+      ItemSeparatorComponent: <View style={{ height: gap }} />,
+      ListHeaderComponentStyle: [{ marginBottom: gap }, ListHeaderComponentStyle],
+      ListFooterComponentStyle: [{ marginTop: gap }, ListFooterComponentStyle],
+    };
+  }, [hasRows, contentContainerStyle, ListHeaderComponentStyle, ListFooterComponentStyle]);
 }

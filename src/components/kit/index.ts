@@ -15,6 +15,7 @@ export { FigureRow } from '../FigureRow';
 export { FocusedStatusBar } from '../FocusedStatusBar';
 export { FormPage } from '../FormPage';
 export { GridCell } from '../GridCell';
+export { InTurn } from '../InTurn';
 export { LabelledValue } from '../LabelledValue';
 export { LoadedContent } from '../LoadedContent';
 export { LoadingIndicator } from '../LoadingIndicator';

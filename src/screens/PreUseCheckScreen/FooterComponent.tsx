@@ -44,6 +44,7 @@ export function FooterComponent({ glListData, entries, onChange, needs, onSendPr
           title="Pilih GL"
           label={leader ? `GL: ${leader.nama}` : 'Pilih GL'}
           items={glListData.filter(({ nama }) => nama.toUpperCase().includes(wanted))}
+          search={wanted}
           labelOf={({ nama }) => nama}
           describe={({ nrp }) => textOf(nrp)}
           onChoose={(leader) => onChange({ leader })}

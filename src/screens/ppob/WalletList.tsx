@@ -39,8 +39,5 @@ const styles = StyleSheet.create({
   gap: { height: 12 },
 });
 
-/**
- * Part of the row above it. Whenever the window begins between two rows, in a `gap` of the style, the toolkit finds none there,
- * and draws all from the first one on.
- */
+/** Stands only between the rows. A `gap` in the style would also move the spinner at the end. */
 const gap = <View style={styles.gap} />;

@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useMemo, useState } from 'react';
+import { memo, useDeferredValue, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { pressFeedback } from '@/components/pressFeedback';
 import { Text } from '@/components/Text';
@@ -22,11 +22,13 @@ type Props = {
 /** What the card of an open picker shows. */
 export function OptionList({ options, searchPlaceholder, onChoose, needsName }: Props) {
   const [search, setSearch] = useState({ text: '', options });
+  /** The typed letter is drawn first, and the rows follow as fast as the phone can. */
+  const wanted = useDeferredValue(search);
   /** A new list is shown whole, whatever was typed before it came. */
-  const isNarrowed = search.text !== '' && search.options === options;
+  const isNarrowed = wanted.text !== '' && wanted.options === options;
   const rows = useMemo(
-    () => (isNarrowed ? searchOptions(options ?? [], search.text) : options),
-    [options, isNarrowed, search.text],
+    () => (isNarrowed ? searchOptions(options ?? [], wanted.text) : options),
+    [options, isNarrowed, wanted.text],
   );
   const withGlyphs = hasGlyphs(options);
   return (
@@ -41,14 +43,15 @@ export function OptionList({ options, searchPlaceholder, onChoose, needsName }: 
       )}
       {rows ? (
         <SearchedList
-          search={isNarrowed ? search.text : ''}
+          search={isNarrowed ? wanted.text : ''}
           data={rows}
           renderItem={({ item, index }) => (
             <OptionRow
               option={item}
+              position={index}
               withGlyph={withGlyphs}
               needsName={needsName}
-              onPress={() => onChoose(item, index)}
+              onChoose={onChoose}
             />
           )}
           ItemSeparatorComponent={withGlyphs ? undefined : Divider}
@@ -65,16 +68,20 @@ export function OptionList({ options, searchPlaceholder, onChoose, needsName }: 
   );
 }
 
-type OptionRowProps = { option: PickerOption; withGlyph: boolean; needsName: boolean; onPress: () => void };
+type OptionRowProps = Pick<Props, 'needsName' | 'onChoose'> & {
+  option: PickerOption;
+  position: number;
+  withGlyph: boolean;
+};
 
-function OptionRow({ option, withGlyph, needsName, onPress }: OptionRowProps) {
+const OptionRow = memo(({ option, position, withGlyph, needsName, onChoose }: OptionRowProps) => {
   const { name, description, mIcon, mcIcon } = option;
   const canBeChosen = Boolean(name) || !needsName;
   return (
     <Pressable
       role="button"
       disabled={!canBeChosen}
-      onPress={onPress}
+      onPress={() => onChoose(option, position)}
       {...pressFeedback(materialTheme.colors.disabled, styles.row)}
     >
       {withGlyph && (
@@ -90,7 +97,7 @@ function OptionRow({ option, withGlyph, needsName, onPress }: OptionRowProps) {
       {canBeChosen && <Icon name="chevron-right" size={24} color={materialTheme.colors.placeholder} />}
     </Pressable>
   );
-}
+});
 
 const RowText = ({ title, description }: { title?: string | null; description?: string | null }) => (
   <View style={styles.texts}>

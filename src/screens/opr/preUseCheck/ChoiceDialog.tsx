@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon, Overlay, pressFeedback, ScrollView, Text } from '@/components/kit';
+import { Icon, List, Overlay, pressFeedback, Text } from '@/components/kit';
 import { colors } from '@/theme/colors';
 import { greys } from '@/theme/greys';
 
@@ -8,6 +8,8 @@ type Props<Item> = {
   visible: boolean;
   title: string;
   items: Item[];
+  /** The text that has narrowed the items. */
+  search?: string;
   labelOf: (item: Item) => string;
   describe?: (item: Item) => string;
   onChoose: (item: Item) => void;
@@ -19,9 +21,9 @@ type Props<Item> = {
   notice?: ReactNode;
 };
 
-/** A few choices in the middle of the page. A tap beside them, or the back button, leaves things as they were. */
+/** Choices in the middle of the page. A tap beside them, or the back button, leaves things as they were. */
 export const ChoiceDialog = <Item,>({ items, labelOf, describe, onChoose, children, foot, ...dialog }: Props<Item>) => {
-  const { visible, title, onClose, notice } = dialog;
+  const { visible, title, search, onClose, notice } = dialog;
   return (
     <Overlay
       visible={visible}
@@ -35,27 +37,35 @@ export const ChoiceDialog = <Item,>({ items, labelOf, describe, onChoose, childr
         {title}
       </Text>
       {children}
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.choices}>
-        {items.map((item, index) => (
-          <Pressable
-            // biome-ignore lint/suspicious/noArrayIndexKey: a server may name somebody twice, and a row keeps nothing
-            key={index}
-            role="button"
-            onPress={() => onChoose(item)}
-            {...pressFeedback(greys.line, styles.choice)}
-          >
-            <View style={styles.texts}>
-              <Text style={styles.label}>{labelOf(item)}</Text>
-              {describe && <Text style={styles.description}>{describe(item)}</Text>}
-            </View>
-            <Icon name="chevron-right" size={24} color={greys.mark} />
-          </Pressable>
-        ))}
-      </ScrollView>
+      <List
+        data={items}
+        search={search}
+        keyExtractor={(_, position) => String(position)} // a server may name somebody twice, and a row keeps nothing
+        renderItem={({ item }) => (
+          <Row item={item} label={labelOf(item)} description={describe?.(item)} onChoose={onChoose} />
+        )}
+        initialNumToRender={16} // a screen full, so that the card opens at its height
+        keyboardShouldPersistTaps="handled"
+        tabIndex={undefined} // the keyboard goes to the choices themselves
+        style={styles.choices}
+      />
       {foot}
     </Overlay>
   );
 };
+
+type RowProps<Item> = { item: Item; label: string; description?: string; onChoose: (item: Item) => void };
+
+const ItemRow = <Item,>({ item, label, description, onChoose }: RowProps<Item>) => (
+  <Pressable role="button" onPress={() => onChoose(item)} {...pressFeedback(greys.line, styles.choice)}>
+    <View style={styles.texts}>
+      <Text style={styles.label}>{label}</Text>
+      {description !== undefined && <Text style={styles.description}>{description}</Text>}
+    </View>
+    <Icon name="chevron-right" size={24} color={greys.mark} />
+  </Pressable>
+);
+const Row = memo(ItemRow) as typeof ItemRow;
 
 const styles = StyleSheet.create({
   card: {

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useHasLasted } from '@/components/kit';
+import { InTurn, useHasLasted } from '@/components/kit';
 import type { UnitActivityRecord } from '@/services/quarn/equipmentActivity';
 import { toItem } from './items';
 import { Legend } from './Legend';
@@ -21,10 +21,12 @@ export function EquipStatus({ data }: { data: UnitActivityRecord[] }) {
   const isCardShown = useHasLasted(selected !== undefined, CARD_DELAY);
   return (
     <View style={[styles.board, { width }]}>
-      {sections.map((section) => (
-        <SectionGrid key={section.title} section={section} viewDetail={viewDetail} />
-      ))}
-      <Legend />
+      <InTurn>
+        {sections.map((section) => (
+          <SectionGrid key={section.title} section={section} viewDetail={viewDetail} />
+        ))}
+        <Legend />
+      </InTurn>
       <StatusCard visible={isCardShown} unit={items[selected ?? -1]} onClose={() => viewDetail(undefined)} />
     </View>
   );
