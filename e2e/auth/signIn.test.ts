@@ -178,8 +178,14 @@ test('a late answer of a site that was chosen by mistake changes nothing at the 
 test('after a resume that has failed, the next user finds nothing of the last one', async ({ page, open, sandbox }) => {
   await open({ nrp: '20871', isPublicNetwork: false });
   await expect(page.getByRole('button', { name: 'Absen Keluar' })).toBeVisible();
+  const first = heldBack((c) => c.json({ message: 'Sesi berakhir' }, 401));
+  const validations = () => sandbox.received.filter(({ url }) => url.endsWith('/validate')).length;
+  sandbox.reply(`POST ${localApi}/validate`, first.handler);
+  const beginAnew = () => page.evaluate("navigation.resetRoot({ routes: [{ name: 'AuthLoading' }] })");
+  await beginAnew(); // as Android does after a change of the display
+  await expect.poll(validations).toBe(2);
   sandbox.reply(`POST ${localApi}/validate`, (c) => c.json({ message: 'Sesi berakhir' }, 401));
-  await page.evaluate(`navigation.resetRoot({ routes: [{ name: 'AuthLoading' }] })`); // as Android does after a change of the display
+  await beginAnew();
   await expect(page.getByRole('alert')).toHaveText('Sesi berakhir');
   expect(await page.evaluate('app.getState().ftwData')).toBe(''); // the hours that he has slept
 
@@ -189,6 +195,13 @@ test('after a resume that has failed, the next user finds nothing of the last on
   await loginButton(page).click();
   await confirmAlert(page, 'Error');
   await expect(page.getByRole('button', { name: 'Absen Masuk' })).toBeEnabled();
+
+  const late = page.waitForResponse(/validate/);
+  first.release();
+  await (await late).finished();
+  await page.waitForTimeout(100);
+  expect(await page.evaluate('app.getState().userData.nrp')).toBe('12345');
+  expect(await page.evaluate('localStorage.getItem("userToken")')).not.toBeNull();
 });
 
 test.describe('a fingerprint', () => {

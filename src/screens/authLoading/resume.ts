@@ -50,7 +50,12 @@ export function resume() {
   return running;
 }
 
+let newestRun = 0;
+
 async function run(): Promise<string | null> {
+  const turn = ++newestRun;
+  /** Android can begin the page anew in a living process. A late answer to the run before must not sign anybody in or out. */
+  const isOver = () => turn !== newestRun;
   const app = appStore.getState();
   void app.fetchAndCacheDomains();
   void app.checkAppVersion();
@@ -67,6 +72,7 @@ async function run(): Promise<string | null> {
     app.setNetwork(isPublicNetwork);
     app.setBaseUrl(siteId, isPublicNetwork, sites);
     const info: UserInfo = await validateToken(token);
+    if (isOver()) return '';
     if (!info.nrp) throw new Error('Data karyawan tidak lengkap');
     app.setUserInfo(info);
     app.setUserData(toUserData(info));
@@ -74,9 +80,10 @@ async function run(): Promise<string | null> {
     app.setLoggedIn(true);
     return null;
   } catch (failure) {
+    if (isOver()) return '';
     await forgetUser().catch(() => {});
     await secureStore.remove('biometric_password').catch(() => {});
-    // Android can begin the page anew in a living process. The record then still holds the user's data.
+    // In a living process the record still holds the user's data.
     app.clearUserData();
     app.resetOprData();
     app.setLoggedIn(false);
