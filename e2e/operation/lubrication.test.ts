@@ -47,6 +47,16 @@ async function book(page: Page, text: string) {
   await question.getByRole('button', { name: 'Confirm' }).click();
 }
 
+/** Books 3 litres of hydraulic oil from the history on, and doesn't wait for the answer. */
+async function bookOne(page: Page) {
+  await openPage(page, 'LubHistory');
+  await chooseStorage(page, 'LT6001');
+  await loadReading(page, 'DT4007', '14003.1');
+  await choose(page, 'Position', 'LH');
+  await fillIn(page, 'Hydraulic Oil 10W', '3');
+  await book(page, 'CN:DT4007  HM:14003.1  Volume:3 Liter');
+}
+
 test.beforeEach(({ open }) => open({ nrp: '52066' }));
 
 test('a crew books one lubricant after the other', async ({ page, sandbox }) => {
@@ -100,12 +110,7 @@ test('an issue that arrives late stands among the own ones, though the form was 
 }) => {
   const { handler, release } = heldBack();
   sandbox.reply(`POST ${booking}`, handler);
-  await openPage(page, 'LubHistory');
-  await chooseStorage(page, 'LT6001');
-  await loadReading(page, 'DT4007', '14003.1');
-  await choose(page, 'Position', 'LH');
-  await fillIn(page, 'Hydraulic Oil 10W', '3');
-  await book(page, 'CN:DT4007  HM:14003.1  Volume:3 Liter');
+  await bookOne(page);
   await pressBack(page);
   await button(page, 'Transaksi baru').click();
   await button(page, 'Confirm').click(); // the same storage
@@ -195,12 +200,7 @@ test('a crew can book without the master data, and loses nothing by a failure', 
 test('whoever has gone home hears of the booking alone', async ({ page, sandbox }) => {
   const { handler, release } = heldBack();
   sandbox.reply(`POST ${booking}`, handler);
-  await openPage(page, 'LubHistory');
-  await chooseStorage(page, 'LT6001');
-  await loadReading(page, 'DT4007', '14003.1');
-  await choose(page, 'Position', 'LH');
-  await fillIn(page, 'Engine Oil 15W-40', '1');
-  await book(page, 'CN:DT4007  HM:14003.1  Volume:1 Liter');
+  await bookOne(page);
   await button(page, 'Kembali').click();
   await expectPage(page, 'HomeTab');
   sandbox.reply(`GET ${publicApi}/oilgreaseHistorical/52066`, (c) => c.json({ message: 'Server sibuk' }, 500));

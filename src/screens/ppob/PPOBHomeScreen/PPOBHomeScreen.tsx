@@ -31,7 +31,7 @@ export function PPOBHomeScreen({ title = 'PPOB', subtitle = 'Pembayaran & Pembel
         title={title}
         subtitle={(isReady && organizationName) || subtitle}
         onBack={goBack}
-        // Until the balance has come, another page would ask for the last organisation.
+        // Whoever leaves while the balance loads goes back to the last organisation, and would see its notifications.
         rightActions={
           isReady && <Bell count={unreadCount} disabled={isLoading} onPress={() => navigate('PPOBNotification')} />
         }
@@ -69,7 +69,7 @@ const Bell = ({ count, disabled, onPress }: { count: number; disabled: boolean; 
     aria-label={count > 0 ? `Notifikasi, ${count} belum dibaca` : 'Notifikasi'}
     disabled={disabled}
     onPress={onPress}
-    style={({ pressed }) => [styles.bell, (pressed || disabled) && styles.pressed]}
+    style={({ pressed }) => [styles.bell, (pressed || disabled) && styles.faded]}
   >
     <View style={styles.glyph}>
       <Icon name="bell-outline" size={24} color={greys.title} />
@@ -81,6 +81,5 @@ const Bell = ({ count, disabled, onPress }: { count: number; disabled: boolean; 
 const styles = StyleSheet.create({
   bell: { padding: 5 },
   glyph: { padding: 5 },
-  /** Or not to be pressed. */
-  pressed: { opacity: 0.5 },
+  faded: { opacity: 0.5 },
 });
